@@ -1,0 +1,55 @@
+import type { ExpoConfig } from 'expo/config';
+
+const defaults = {
+  /** Where the six services are. Empty: the stand-in server that serves the app. */
+  API_DOMAIN: '',
+  /** Where the translations are. Empty: beside the services. */
+  TRANSLATION_DOMAIN: '',
+  MAIN_DOMAIN: 'talvoren.example',
+  SECOND_DOMAIN: 'app.talvoren.example',
+  ANDROID_PACKAGE_NAME: 'com.talvoren.app',
+  STORE_PAGE_URL: 'https://play.google.com/store/apps/details?id=',
+  SUPPORT_EMAIL: 'support@talvoren.example',
+  MAKER_NAME: 'Talvoren',
+
+  // An outside service without its key is left alone, or played by the stand-in server.
+  SENTRY_DSN: '',
+  AMPLITUDE_API_KEY: '',
+  SINGULAR_API_KEY: '',
+  SINGULAR_SECRET: '',
+  APPLOVIN_SDK_KEY: '',
+  /** The path of google-services.json, for app analytics and the crash log. */
+  GOOGLE_SERVICES_FILE: '',
+};
+
+/** The build's settings. Each can be replaced by the environment variable of its name. */
+export type Settings = typeof defaults;
+
+const settings: Settings = {
+  ...defaults,
+  ...Object.fromEntries(Object.entries(process.env).filter(([name]) => name in defaults)),
+};
+
+const config: ExpoConfig = {
+  name: 'Talvoren',
+  slug: 'talvoren',
+  scheme: 'talvoren',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  platforms: ['android', 'web'],
+  android: { package: settings.ANDROID_PACKAGE_NAME },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { reactCompiler: true },
+  plugins: [
+    'expo-secure-store',
+    'expo-asset',
+    'expo-font',
+    'expo-audio',
+    'expo-notifications',
+    'expo-splash-screen',
+  ],
+  extra: { settings },
+};
+
+export default config;

@@ -1,0 +1,7 @@
+import type { Settings } from '@settings';
+import Constants from 'expo-constants';
+
+/** The build's settings, as app.config.ts gives them. */
+export const settings: Settings = Constants.expoConfig?.extra?.settings;
+
+export const APP_VERSION = Constants.expoConfig?.version ?? '';
