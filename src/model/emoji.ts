@@ -1,0 +1,84 @@
+import table from '@assets/emoji.json';
+import { EMOJI_SEQUENCE } from './emojiSequence';
+
+const JOINER = '\u200D';
+const SKIN_TONE = /\p{Emoji_Modifier}/u;
+const COLON_CODE = /:([\w+-]+):(?::(skin-tone-[2-6]):)?/g;
+// Brackets and slashes do not set an emoticon apart, or "(8)" and "C:\" would be smileys.
+const LONE_WORD = /(?<=^|[\s.,!?…"])[^\s.,!?…"]{2,5}(?=$|[\s.,!?…"])/g;
+
+// Keyboards differ in whether they add the sign that asks for the coloured style.
+const unstyled = (emoji: string) => emoji.replaceAll('\uFE0F', '');
+
+function readTable() {
+  const emojis = new Map<string, string>();
+  const codes = new Map<string, string>();
+  for (const row of table.rows.split(',')) {
+    const [emoji = '', ...names] = row.split(' ');
+    codes.set(unstyled(emoji), `:${names[0]}:`);
+    for (const name of names) emojis.set(name, emoji);
+  }
+  return { emojis, codes };
+}
+
+// Read at the first use, so that the app's start does not pay for it.
+let lookups: ReturnType<typeof readTable> | undefined;
+const emojiNamed = (name = '') => (lookups ??= readTable()).emojis.get(name);
+const codeOf = (emoji: string) => (lookups ??= readTable()).codes.get(unstyled(emoji));
+
+/** A skin tone travels as a code of its own, behind that of the plain emoji. */
+function tonedCodeOf(emoji: string) {
+  const tone = SKIN_TONE.exec(emoji)?.[0];
+  const code = tone && codeOf(emoji.replace(tone, ''));
+  return code ? code + codeOf(tone) : codeOf(emoji);
+}
+
+function withTone(emoji: string, tone?: string) {
+  if (!tone) return emoji;
+  const [first, ...rest] = emoji;
+  return first + tone + rest.join('').replace(/^\uFE0F/, '');
+}
+
+/** A member's text as it is sent: "Hi 👍" becomes "Hi :+1:". */
+export const emojisToColons = (text: string) =>
+  text.replace(
+    EMOJI_SEQUENCE,
+    (emoji) =>
+      tonedCodeOf(emoji) ??
+      // A couple in two skin tones has no name, but each of its parts has.
+      emoji
+        .split(JOINER)
+        .map((part) => tonedCodeOf(part) ?? part)
+        .join(JOINER),
+  );
+
+function replaceColonCodes(text: string) {
+  let result = '';
+  let done = 0;
+  const pattern = new RegExp(COLON_CODE);
+  for (let found = pattern.exec(text); found; found = pattern.exec(text)) {
+    const emoji = emojiNamed(found[1]);
+    if (emoji) {
+      result += text.slice(done, found.index) + withTone(emoji, emojiNamed(found[2]));
+      done = pattern.lastIndex;
+    } else {
+      // In "8:30:smile:" the colon that seemed to close a code opens one.
+      pattern.lastIndex = found.index + 1;
+    }
+  }
+  return result + text.slice(done);
+}
+
+const emoticons = new Map(Object.entries(table.emoticons));
+
+function replaceEmoticon(word: string) {
+  const beforeBracket = word.endsWith(')') && emoticons.get(word.slice(0, -1));
+  return emoticons.get(word) ?? (beforeBracket ? `${beforeBracket})` : word);
+}
+
+/** A text from the server as it is shown: "<3", colon codes and emoticons that stand alone become emoji. */
+export const colonsToEmoji = (text: string) =>
+  replaceColonCodes(text.replaceAll('<3', '❤️')).replace(LONE_WORD, replaceEmoticon);
+
+/** The message that a chat draws as one large emoji. */
+export const isSingleEmoji = (text: string | null | undefined) => text === ':+1:';
