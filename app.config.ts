@@ -38,8 +38,12 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
-  android: { package: settings.ANDROID_PACKAGE_NAME },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './assets/icon.png',
+  android: {
+    package: settings.ANDROID_PACKAGE_NAME,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#25103f' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
     'expo-secure-store',
@@ -47,7 +51,10 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-audio',
     'expo-notifications',
-    'expo-splash-screen',
+    [
+      'expo-splash-screen',
+      { image: './assets/splash-icon.png', imageWidth: 180, backgroundColor: '#000000' },
+    ],
   ],
   extra: { settings },
 };
