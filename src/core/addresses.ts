@@ -1,0 +1,29 @@
+import type { Service } from '@/api/services';
+import { settings } from '@/device/settings';
+import { standInDomain } from '@/device/standIn';
+
+const octet = String.raw`\.\d{1,3}`;
+const localHosts = [
+  String.raw`([\w-]+\.)*localhost`,
+  String.raw`([\w-]+\.)+local`,
+  `(127|10)(${octet}){3}`,
+  String.raw`(192\.168|169\.254|172\.(1[6-9]|2\d|3[01]))(${octet}){2}`,
+  String.raw`\[(::1|(f[cd][\da-f]{2}|fe80):[\da-f:]+)\]`,
+];
+const localDomain = new RegExp(String.raw`^(${localHosts.join('|')})(:\d+)?$`, 'i');
+
+/** Plain HTTP is for this device and its private network only. */
+export const originOf = (domain: string) => `${localDomain.test(domain) ? 'http' : 'https'}://${domain}`;
+
+export const API_DOMAIN = settings.API_DOMAIN || standInDomain;
+
+/** On the product's main domain each service has a host of its own; elsewhere they differ by path. */
+export function endpointOf(service: Service, domain = API_DOMAIN) {
+  if (domain !== settings.MAIN_DOMAIN) return `${originOf(domain)}/${service}`;
+  return `https://${service === 'api' ? 'api-main' : service}.${domain}/graphql`;
+}
+
+/** The product's web pages. Without configured services the stand-in server has them. */
+export const WEB_ORIGIN = originOf(settings.API_DOMAIN ? settings.MAIN_DOMAIN : standInDomain);
+export const TRANSLATION_ORIGIN = originOf(settings.TRANSLATION_DOMAIN || API_DOMAIN);
+export const TALVOREN_ICON_URL = `${WEB_ORIGIN}/icon256.png`;

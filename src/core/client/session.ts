@@ -1,0 +1,46 @@
+import type { ApolloClient } from '@apollo/client';
+import { closeAllModals } from '@/core/dialogs';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { appLogger } from '@/device/log';
+import { secureStorage } from '@/device/secureStorage';
+import { storage } from '@/device/storage';
+import { cutOffRequests } from './sessionLink';
+
+const TOKEN_ITEM = 'auth_token';
+
+export const readToken = () => secureStorage.getItem(TOKEN_ITEM);
+
+/** For a new token of the same account; another account begins with `startSession`. */
+export const storeToken = (token: string) => secureStorage.setItem(TOKEN_ITEM, token);
+
+async function forgetMember(client: ApolloClient) {
+  cutOffRequests();
+  await client.clearStore();
+}
+
+/** From now on requests carry this token, and nothing is left of an account before it (an abandoned sign-up). */
+export async function startSession(client: ApolloClient, token: string) {
+  await forgetMember(client);
+  await storeToken(token);
+}
+
+/** Ends the sign-in on this device. Every step runs, also when one before it fails. */
+export async function clearAuth(client: ApolloClient) {
+  const steps = [
+    () => storage.removeItem('auth-storage'),
+    () => storage.removeItem('chat-storage'),
+    () => secureStorage.removeItem(TOKEN_ITEM),
+    // This writes the store again, so that theme, language and push tokens outlast the sign-in.
+    () => useAuthStore.getState().setAuthenticated(false),
+    () => forgetMember(client),
+  ];
+  // A dialog would go on showing the member's things above the login screen.
+  if (useAuthStore.getState().authenticated) closeAllModals();
+  for (const step of steps) {
+    try {
+      await step();
+    } catch (error) {
+      appLogger.error('A step of the sign-out failed', error);
+    }
+  }
+}

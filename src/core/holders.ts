@@ -1,0 +1,26 @@
+import { createContext, type RefObject } from 'react';
+
+// Cells that the whole app shares for one run. Writing one redraws nothing: readers look when they act.
+
+/** What navigation needs of a video player. */
+export type VideoHandle = {
+  getStatus: () => Promise<{ isLoaded: boolean; isPlaying: boolean }>;
+  pause: () => Promise<void>;
+};
+
+const cell = <Value>(current: Value): RefObject<Value> => ({ current });
+
+export const AppContext = createContext({
+  /** The member id last handed to install attribution. */
+  singularUserId: cell<string | null>(null),
+});
+
+export const CurrentVideoContext = createContext({
+  currentVideoRef: cell<VideoHandle | null>(null),
+  matchVideoRef: cell<VideoHandle | null>(null),
+  isMuted: cell(false),
+});
+
+export const AdContext = createContext({
+  lastInterstitialAdShowedDate: cell<Date | null>(null),
+});

@@ -1,0 +1,35 @@
+import { createDeviceStore } from './createDeviceStore';
+
+export type SignupProcessType = 'email' | 'join' | 'social';
+
+type AuthData = {
+  /** A key of `themeChoices`; anything else paints the light theme. */
+  theme: string;
+  lang: string | null;
+  expoPushToken: string | null;
+  deviceToken: string | null;
+  chatBadge: number;
+  notifBadge: number;
+  allowTracking: boolean;
+  authenticated: boolean;
+  personalizedAdsConsent: boolean;
+  signupProcessType: SignupProcessType;
+};
+
+const defaults: AuthData = {
+  theme: 'dark',
+  lang: null,
+  expoPushToken: null,
+  deviceToken: null,
+  chatBadge: 0,
+  notifBadge: 0,
+  allowTracking: false,
+  authenticated: false,
+  personalizedAdsConsent: false,
+  signupProcessType: 'email',
+};
+
+export const useAuthStore = createDeviceStore('auth-storage', defaults, (update, current) => ({
+  addChatBadge: () => update({ chatBadge: current().chatBadge + 1 }),
+  addNotifBadge: () => update({ notifBadge: current().notifBadge + 1 }),
+}));

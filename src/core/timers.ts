@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Gives a `setTimeout` whose timers are gone when their owner goes. */
+export function useLater() {
+  const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());
+  useEffect(() => () => timers.forEach(clearTimeout), [timers]);
+
+  return (work: () => void, delay: number) => {
+    const timer = setTimeout(() => {
+      timers.delete(timer);
+      work();
+    }, delay);
+    timers.add(timer);
+  };
+}
+
+/** Runs the newest `work` every so many milliseconds; `null` rests. */
+export function useRepeat(work: () => void, every: number | null) {
+  const tick = useEffectEvent(work);
+  useEffect(() => {
+    if (every === null) return;
+    const timer = setInterval(() => tick(), every);
+    return () => clearInterval(timer);
+  }, [every]);
+}
+
+export const wait = (delay: number) => new Promise<void>((resolve) => setTimeout(resolve, delay));

@@ -1,0 +1,68 @@
+import { create } from 'zustand';
+import { colonsToEmoji } from '@/model/emoji';
+import { SessionEnded } from './client/sessionLink';
+import { translate } from './translations';
+
+export type MessageKind = 'error' | 'success' | 'warning' | 'info';
+
+/** `offset` counts downwards from the edge: `{ edge: 'bottom', offset: -320 }` is well above the bottom. */
+export type ToastPosition = { edge: 'top' | 'center' | 'bottom'; offset: number };
+export const ToastPosition = {
+  TOP: { edge: 'top', offset: 20 },
+  CENTER: { edge: 'center', offset: 0 },
+  BOTTOM: { edge: 'bottom', offset: -20 },
+} satisfies Record<string, ToastPosition>;
+
+export const ToastDuration = { SHORT: 2000, LONG: 3500 };
+
+export type Toast = {
+  text: string;
+  /** A kind colours the border; "alarm" is red all over. */
+  look: MessageKind | 'alarm';
+  position: ToastPosition;
+  duration: number;
+};
+
+/** One toast at a time: the newest. */
+export const useCurrentToast = create<Toast | null>(() => null);
+
+let hiding: ReturnType<typeof setTimeout> | undefined;
+
+export function hideToast() {
+  clearTimeout(hiding);
+  useCurrentToast.setState(null, true);
+}
+
+function present(toast: Toast) {
+  const text = colonsToEmoji(translate(toast.text));
+  // The client and then its caller may report the same thing: the first report stays.
+  if (useCurrentToast.getState()?.text !== text) useCurrentToast.setState({ ...toast, text }, true);
+  clearTimeout(hiding);
+  hiding = setTimeout(hideToast, toast.duration);
+}
+
+const lower = (position: ToastPosition, by: number) => ({ ...position, offset: position.offset + by });
+
+/** `text` is an English key, a translated text or a server's message. */
+export function showToast(
+  text: string,
+  type: MessageKind = 'info',
+  position?: ToastPosition,
+  duration = ToastDuration.LONG,
+) {
+  const place = position ? lower(position, 100) : lower(ToastPosition.BOTTOM, -100);
+  present({ text, look: type, position: place, duration });
+}
+
+export function showAlarm(text: string) {
+  present({ text, look: 'alarm', position: lower(ToastPosition.TOP, 50), duration: ToastDuration.LONG });
+}
+
+export const UNDEFINED_ERROR = 'Undefined error occurred.';
+
+export const messageOf = (error: unknown) => (error instanceof Error && error.message) || UNDEFINED_ERROR;
+
+/** Tells the member what failed, unless it was cut short by the end of their own sign-in. */
+export function showError(error: unknown, position?: ToastPosition, duration?: number) {
+  if (!(error instanceof SessionEnded)) showToast(messageOf(error), 'error', position, duration);
+}

@@ -1,0 +1,11 @@
+import { create } from 'zustand';
+import { currentLanguage, translate, translationConfig } from './translations';
+
+// A new `t` each time, so that everything computed with the old one is computed again.
+const locale = () => ({ lang: currentLanguage(), t: (key: string) => translate(key) });
+
+/** `t` gives the English key until the language's texts have loaded. */
+export const useLocale = create(locale);
+
+translationConfig.on('languageChanged', () => useLocale.setState(locale()));
+translationConfig.on('initialized', () => useLocale.setState(locale()));

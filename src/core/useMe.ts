@@ -1,0 +1,20 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useLazyQuery, useQuery } from '@apollo/client/react';
+import { ME } from '@/api/main/me';
+import { APP_VERSION } from '@/device/settings';
+
+// The same variables everywhere: one cache entry, which any fetch refreshes for every view.
+export const meVariables = { currentAppVersion: APP_VERSION };
+
+export function useMeQuery(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
+  const { data, loading, refetch } = useQuery(ME, { variables: meVariables, fetchPolicy });
+  return { me: data?.me, loading, refetchMe: () => refetch() };
+}
+
+/** The signed-in member, or null while there is none. */
+export const useMe = (fetchPolicy?: WatchQueryFetchPolicy) => useMeQuery(fetchPolicy).me ?? null;
+
+export function useMeLazy() {
+  const [ask, { loading }] = useLazyQuery(ME, { fetchPolicy: 'network-only' });
+  return { fetchMe: () => ask({ variables: meVariables }).retain(), loading };
+}

@@ -1,0 +1,2 @@
+/** The stand-in server serves the page itself. */
+export const standInDomain = location.host;

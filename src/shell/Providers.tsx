@@ -1,0 +1,32 @@
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { ThemeProvider } from '@/core/theme/ThemeProvider';
+import { themeFor } from '@/core/theme/themes';
+import { dialogRegistry } from '@/navigation/dialogRegistry';
+import { DialogStack } from '@/ui/dialogs/DialogStack';
+import { ToastHost } from '@/ui/feedback/ToastHost';
+
+/** What every screen relies on: safe areas, gestures, the theme, toasts and dialogs. */
+export function Providers({ children }: { children: ReactNode }) {
+  const theme = themeFor(useAuthStore('theme'));
+  return (
+    <SafeAreaProvider>
+      <GestureHandlerRootView style={styles.fill}>
+        <ThemeProvider theme={theme}>
+          <ToastHost>
+            <DialogStack stack={dialogRegistry}>
+              <StatusBar style={theme.name === 'light' ? 'dark' : 'light'} />
+              {children}
+            </DialogStack>
+          </ToastHost>
+        </ThemeProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,122 @@
+import { type ComponentType, createElement, type ReactNode, useEffect, useRef } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  closeModal,
+  DIALOG_ANIMATION_TIME,
+  type DialogName,
+  type OpenDialog,
+  useDialogs,
+} from '@/core/dialogs';
+import { onBack } from '@/device/back';
+import { onEscape, takeFocus } from '@/device/keyboard';
+import { Place, swing, type Transition } from './transitions';
+
+export type DialogRow<Params> = { view: ComponentType<Params>; transition?: Transition };
+type Registry = Partial<Record<DialogName, DialogRow<never>>>;
+
+const BACKDROP = { opacity: 0.8, time: 100 };
+const settling = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0.42, -0.03, 0.27, 0.95) };
+const leaving = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0, 0, 0.58, 1) };
+
+/** Keeps touches, the keyboard's focus and screen readers out of a view. */
+const outOfReach = (out: boolean) => (out ? { inert: true, 'aria-hidden': true } : {});
+
+/** Draws the open dialogs above its children. */
+export function DialogStack({ stack, children }: { stack: Registry; children: ReactNode }) {
+  const dialogs = useDialogs();
+  const top = dialogs.findLast((dialog) => !dialog.leaving);
+  const anyOpen = top !== undefined;
+
+  useEffect(() => {
+    if (!anyOpen) return;
+    const endEscape = onEscape(() => closeModal());
+    const endBack = onBack(() => {
+      closeModal();
+      return true;
+    });
+    return () => {
+      endEscape();
+      endBack();
+    };
+  }, [anyOpen]);
+
+  return (
+    <>
+      <View style={styles.fill} {...outOfReach(anyOpen)}>
+        {children}
+      </View>
+      {dialogs.length > 0 && (
+        <View style={styles.layer}>
+          <DialogBackdrop shown={anyOpen} />
+          {dialogs.map((dialog) => (
+            <Dialog key={dialog.id} dialog={dialog} row={stack[dialog.name]} onTop={dialog === top} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+function DialogBackdrop({ shown }: { shown: boolean }) {
+  const opacity = useSharedValue(0);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  useEffect(() => {
+    const fade = (to: number) => opacity.set(withTiming(to, { duration: BACKDROP.time }));
+    if (shown) return fade(BACKDROP.opacity);
+    const timer = setTimeout(() => fade(0), DIALOG_ANIMATION_TIME - BACKDROP.time);
+    return () => clearTimeout(timer);
+  }, [shown, opacity]);
+
+  return (
+    <Animated.View style={[styles.backdrop, style]}>
+      <Pressable
+        testID="backdrop"
+        aria-hidden
+        tabIndex={-1}
+        style={styles.fill}
+        onPress={() => closeModal()}
+      />
+    </Animated.View>
+  );
+}
+
+type DialogProps = { dialog: OpenDialog; row: DialogRow<never> | undefined; onTop: boolean };
+
+function Dialog({ dialog, row, onTop }: DialogProps) {
+  const { width, height } = useWindowDimensions();
+  const frame = useRef<View>(null);
+  const position = useSharedValue(Place.Away);
+  const transition = row?.transition ?? swing;
+  const style = useAnimatedStyle(() => transition(position.get(), { width, height }));
+
+  useEffect(() => {
+    if (dialog.leaving) position.set(withTiming(Place.Away, leaving));
+    else position.set(withTiming(onTop ? Place.Top : Place.Covered, settling));
+  }, [dialog.leaving, onTop, position]);
+  useEffect(() => (frame.current ? takeFocus(frame.current) : undefined), []);
+
+  // `openModal` has checked that the parameters fit the name.
+  const view = row?.view as ComponentType<object> | undefined;
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.stage, onTop ? styles.passing : styles.deaf]}>
+      <Animated.View style={[styles.centred, styles.passing, style]} {...outOfReach(!onTop)}>
+        <View ref={frame} role="dialog" aria-modal tabIndex={-1} style={[styles.frame, styles.passing]}>
+          {view && createElement(view, dialog.params)}
+        </View>
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 20000, overflow: 'hidden' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+  stage: StyleSheet.absoluteFill,
+  centred: { flex: 1, justifyContent: 'center' },
+  frame: { alignItems: 'center', outlineWidth: 0 },
+  passing: { pointerEvents: 'box-none' },
+  deaf: { pointerEvents: 'none' },
+});

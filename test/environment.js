@@ -1,0 +1,31 @@
+const { TestEnvironment } = require('jest-environment-jsdom');
+const tsx = require('tsx/cjs/api');
+
+// What jsdom lacks or has only in part. Requests and their bodies must be of one family.
+const fromNode = [
+  ...['fetch', 'Headers', 'Request', 'Response', 'ReadableStream', 'AbortController', 'AbortSignal'],
+  ...['TextEncoder', 'TextDecoder', 'structuredClone', 'FormData', 'Blob', 'File'],
+];
+
+/** jsdom; a screen test (`.test.tsx`) also gets a stand-in server of its own, and stands on that server's site. */
+module.exports = class extends TestEnvironment {
+  constructor(config, context) {
+    super(config, context);
+    this.needsServer = context.testPath.endsWith('.tsx');
+    for (const name of fromNode) this.global[name] = globalThis[name];
+  }
+
+  async setup() {
+    await super.setup();
+    if (!this.needsServer) return;
+    const { startStandIn } = tsx.require('../server/standIn.ts', __filename);
+    this.standIn = await startStandIn({ port: 0 });
+    this.global.standIn = this.standIn;
+    this.dom.reconfigure({ url: this.standIn.url });
+  }
+
+  async teardown() {
+    await super.teardown();
+    await this.standIn?.close();
+  }
+};

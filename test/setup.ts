@@ -1,0 +1,29 @@
+import '@testing-library/jest-dom';
+import { configure } from '@testing-library/react';
+
+configure({ asyncUtilTimeout: 10_000 });
+// Tests wait for what a member would see, against a real server: no update is wrapped in `act`.
+beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
+
+// Doubles for what the device gives and jsdom doesn't.
+window.matchMedia = (media) =>
+  Object.assign(new EventTarget(), {
+    media,
+    matches: false,
+    onchange: null,
+    addListener() {},
+    removeListener() {},
+  });
+Object.assign(HTMLMediaElement.prototype, { play: async () => {}, pause() {}, load() {} });
+Object.defineProperties(document.documentElement, {
+  clientWidth: { value: 390 },
+  clientHeight: { value: 844 },
+});
+
+jest.mock('expo-font', () => ({
+  isLoaded: () => true,
+  loadAsync: async () => {},
+  useFonts: () => [true, null],
+}));
+jest.mock('@/device/log');
+jest.mock('expo-constants', () => ({ expoConfig: jest.requireActual('../app.config').default }));
