@@ -30,3 +30,5 @@ export const spotifyMedia = `
   top_tracks { ${track} }`;
 
 export const uploadPostInfo = 'postUrl fields { key value }';
+
+export const cards = 'nodes { ...UserCardFragment }';

@@ -1,17 +1,44 @@
-import type { MeFilterQuery, MeProfileQuery, MeQuery, MeSettingsQuery, UserQuery } from './generated/types';
+import type * as Generated from './generated/types';
 
 // Fragments (`UserCardFragment`), inputs (`ProfileInput`), answers (`MeQuery`) and variables (`MeQueryVariables`).
 export type * from './generated/types';
 
-export type Me = MeQuery['me'];
-export type MeProfile = MeProfileQuery['meProfile'];
-export type AccountSettings = MeSettingsQuery['meSettings']['settings'];
-export type PeopleFilter = MeFilterQuery['meFilter'];
+export type Me = Generated.MeQuery['me'];
+export type MeProfile = Generated.MeProfileQuery['meProfile'];
+export type AccountSettings = Generated.MeSettingsQuery['meSettings']['settings'];
+export type PeopleFilter = Generated.MeFilterQuery['meFilter'];
 export type LikeStreak = Me['likeStreak'];
 
-export type User = NonNullable<UserQuery['user']>;
+export type User = NonNullable<Generated.UserQuery['user']>;
 export type Profile = User['profile'];
 export type Location = NonNullable<Profile['location']>;
 export type GeoPoint = NonNullable<Location['geo']>;
 export type VoicePrompt = User['voicePrompts'][number];
 export type TravelPlan = User['travelPlans'][number];
+
+export type Place = Generated.PlaceAutocompleteQuery['placeAutocomplete'][number];
+export type UploadTarget = Generated.UploadPhotoMutation['uploadPhoto'];
+export type UploadPostInfo = UploadTarget['uploadPostInfo'];
+
+export type MatchingResult = Generated.MatchingQuery['matching'];
+export type MatchVoteResult = Generated.MatchMutation['match'];
+
+export type ChatListItem = Generated.ChatsQuery['chats']['items']['nodes'][number];
+export type Chat = Generated.ChatQuery['chat'];
+export type ChatMessage = Chat['messages']['nodes'][number];
+export type MessageAttachment = ChatMessage['attachments'][number];
+export type ChatReaction = ChatMessage['reactions'][number];
+
+export type Achievement = Generated.AchievementsQuery['achievements'][number];
+export type SurveySummary = Generated.PagedSurveysQuery['pagedSurveys']['nodes'][number];
+export type Survey = NonNullable<Generated.SurveyQuery['survey']>;
+
+export type LiveStreamData = Generated.GetLiveStreamDataQuery['getLiveStreamData'];
+export type LiveComment = LiveStreamData['comments'][number];
+
+export type Destination = Generated.DestinationsQuery['destinations']['nodes'][number];
+export type Meet = Generated.GetMeetsQuery['getMeets']['nodes'][number];
+
+export type ReviewUser = Generated.ProfilePhotosForReviewQuery['profilePhotosForReview'][number];
+export type ReviewPublicPhoto = Generated.PublicPhotosForReviewQuery['publicPhotosForReview'][number];
+export type ReviewVideo = Generated.ReelsForReviewQuery['reelsForReview'][number];

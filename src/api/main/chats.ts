@@ -1,0 +1,96 @@
+import { main, pageOf } from '@/api/define';
+import { location, uploadPostInfo } from '@/api/selections';
+import { once } from '@/api/services';
+
+const page = pageOf('$page', '$limit');
+const status = 'updatedDate ended endedDate endedByUserId ghostingIds ghostingStatus { you receiver }';
+const attachment = 'contentType url thumbnailUrl expired deleted uploadComplete uploadId blurhash';
+
+const person = `
+  _id username deleted lastActive created admin
+  profilePhoto { ...PhotoFragment }
+  profile { _id firstName lastName birthDate }`;
+
+const messagePreview = `
+  _id clientId chatId text created fromId viewedByIds videoCallRequest snapFlirt
+  attachments { ${attachment} }`;
+
+const message = `
+  ${messagePreview}
+  translated { toLang translated }
+  reactions { userId created reaction user { ${person} } }`;
+
+export const CHATS = main.customQuery(`chats($page: Int!, $limit: Int!, $showArchived: Boolean) {
+  chats {
+    totalChats
+    items(input: ${page}, showArchived: $showArchived) {
+      paging { ...PagingData }
+      nodes {
+        chatId accepted archived ${status}
+        lastMessage { ${messagePreview} deletedByIds }
+        members { ...UserListFragment }
+      }
+    }
+  }
+}`);
+
+export const RECENT_CONTACTS = main.customQuery(`recentContacts($page: Int!, $limit: Int!) {
+  chats {
+    totalChats
+    items(input: ${page}) {
+      paging { ...PagingData }
+      nodes { chatId members { ...UserCardFragment } }
+    }
+  }
+}`);
+
+export const CHAT = main.customQuery(`chat($chatId: String!, $page: Int!, $limit: Int!) {
+  chat(chatId: $chatId) {
+    _id deletedByIds acceptedByIds lastMessageId blocked allowNewFrom allowNew useTranslation
+    usePushNotification isSnapFlirt unlocked ${status}
+    messages(input: ${page}) { paging { ...PagingData } nodes { ${message} } }
+    members {
+      ${person}
+      showOnlineStatus sendingLive mood moodDate isPopular isNew aiCoach isMatch
+      profile { location { ${location} } }
+    }
+  }
+}`);
+
+export const CHAT_FOR_USER = main.query('chatForUser($userId: String!)', '_id');
+export const USER_CAN_REPLY = main.query('userCanReply($chatId: String!, $userId: String!)');
+export const MESSAGE_ATTACHMENTS = main.query('messageAttachments($messageId: String!)', attachment);
+
+export const NEW_MESSAGES_FOR_CHAT = main.query(
+  'newMessagesForChat($chatId: String!, $lastMessageDate: DateTime!)',
+  `typingUserIds availableTranslationAmount
+  lastViewed { userId messageId lastViewedDate }
+  nodes { ${message} videoCallId }`,
+);
+
+const sentMessage = `message { ${message} } newMessageId attachments { ${uploadPostInfo} }`;
+
+// Both may be re-sent: the server knows a repeat by its clientId.
+export const SEND_MESSAGE_TO_CHAT = main.mutation(
+  'sendMessageToChat($args: SendMessageToChatArgs!)',
+  sentMessage,
+);
+export const SEND_MESSAGE_TO_USER = main.mutation(
+  'sendMessageToUser($args: SendMessageToUserArgs!)',
+  sentMessage,
+);
+
+export const TYPING_IN_CHAT = main.mutation('typingInChat($chatId: String!, $status: Boolean!)');
+export const VIEW_CHAT = main.mutation('viewChat($chatId: String!)');
+export const ADD_VIEWING_CHAT = main.mutation('addViewingChat($chatId: String!)');
+export const REMOVE_VIEWING_CHAT = main.mutation('removeViewingChat($chatId: String!)');
+
+export const END_CHAT = once(main.mutation('endChat($chatId: String!, $message: String!)'));
+export const OPEN_CHAT = main.mutation('openChat($chatId: String!)');
+export const ARCHIVE_CHAT = main.mutation('archiveChat($chatId: String!)');
+export const ARCHIVE_ALL_CHATS = main.mutation('archiveAllChats');
+export const SET_TRANSLATION = main.mutation('setTranslation($chatId: String!, $status: Boolean!)');
+export const SET_PUSH_NOTIFICATION = main.mutation(
+  'setPushNotification($chatId: String!, $status: Boolean!)',
+);
+export const REPORT_GHOSTING = once(main.mutation('reportGhosting($chatId: String!, $userId: String!)'));
