@@ -8,10 +8,20 @@ import { signalAnimations } from './animations/signals';
 import { travelAnimations } from './animations/travel';
 import { brandPictures } from './brand';
 import { giftPictures } from './gifts';
+import { headerPictures } from './headers';
+import { loginScene, loginVideo } from './loginVideo';
 import { peoplePictures } from './people';
 import { type Picture, toSvg } from './svg';
+import { themePreviews } from './themePreviews';
 
-const pictures: Record<string, Picture> = { ...brandPictures, ...giftPictures, ...peoplePictures };
+const pictures: Record<string, Picture> = {
+  ...brandPictures,
+  ...giftPictures,
+  ...peoplePictures,
+  ...headerPictures,
+  ...themePreviews,
+  'login/bgPoster.jpg': loginScene(0),
+};
 const animations = { ...heartAnimations, ...prizeAnimations, ...signalAnimations, ...travelAnimations };
 
 function encode(name: string, picture: Picture) {
@@ -34,6 +44,7 @@ async function renderAll() {
   for (const [name, document] of Object.entries(animations)) {
     await render(`animations/${name}.json`, () => JSON.stringify(document));
   }
+  await render('login/bgVideo.mp4', loginVideo);
 }
 
 void renderAll();

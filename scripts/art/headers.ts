@@ -1,0 +1,69 @@
+import { colors, type Gradient, gradients } from './palette';
+import { bust } from './people';
+import { circle, roundedBox, scatter, times } from './shapes';
+import { at, fill, glow, inside, picture, shinyHeart, stroke, twinkle } from './svg';
+
+const { coral, gold, magenta, pink, plum, rose, violet, white } = colors;
+
+/** The large picture at the top of a screen. Its buttons stand above the subject and its title below. */
+const header = (...subject: string[]) =>
+  picture(
+    400,
+    400,
+    800,
+    fill(roundedBox(400, 400, 0), [plum, '#2a0b3d']),
+    at({ x: -120, y: -90, opacity: 0.8 }, glow(520, violet)),
+    at({ x: 130, y: 20, opacity: 0.7 }, glow(480, pink)),
+    ...times(16, (index) =>
+      at(
+        { x: scatter(index, 1) * 400 - 200, y: scatter(index, 2) * 320 - 200, opacity: 0.13 },
+        glow(24 + scatter(index, 3) * 60, index % 2 ? rose : coral, 0.8),
+      ),
+    ),
+    at({ y: -24 }, ...subject),
+    twinkle(-132, -100, 22, gold),
+    twinkle(104, -128, 14),
+    twinkle(-150, 62, 13, colors.aqua),
+  );
+
+const shadow = (outline: string) =>
+  at({ y: 5 }, ...times(6, (index) => stroke(outline, colors.night, 3 + index * 3, 0.05)));
+
+/** An instant photo of a scene that is 100 by 100. */
+function photo(sky: Gradient, ...scene: string[]) {
+  const [paper, view] = [roundedBox(116, 140, 10), roundedBox(100, 100, 5)];
+  return (
+    shadow(paper) + fill(paper, gradients.paper) + at({ y: -12 }, inside(view, fill(view, sky), ...scene))
+  );
+}
+
+const hills = [
+  at({ x: -18, y: -20 }, fill(circle(24), colors.cream)),
+  fill('M-50,20 Q-24,-8 4,22 Q30,-6 50,12 V50 H-50 Z', gradients.leaf),
+];
+const sea = [
+  at({ x: 12, y: 12 }, fill(circle(46), colors.cream)),
+  fill('M-50,16 H50 V50 H-50 Z', [magenta, violet]),
+];
+
+const myPhotos = header(
+  at({ x: -88, y: 10, turn: -15, scale: 0.95 }, photo(gradients.ice, ...hills)),
+  at({ x: 88, y: 10, turn: 14, scale: 0.95 }, photo([gold, coral], ...sea)),
+  at({ y: -6, turn: -2, scale: 1.2 }, photo(gradients.berry, bust([white, rose]))),
+  at({ x: 56, y: 70, turn: 12 }, shinyHeart(54, gradients.primary)),
+);
+
+const shield =
+  'M0,-84 C22,-68 46,-62 68,-62 C74,14 52,62 0,88 C-52,62 -74,14 -68,-62 C-46,-62 -22,-68 0,-84 Z';
+const verify = header(
+  at({ x: -48, turn: -9, scale: 1.2 }, photo(gradients.berry, bust([white, rose]))),
+  at(
+    { x: 62, y: 22, turn: 6, scale: 0.8 },
+    shadow(shield),
+    fill(shield, gradients.ice),
+    stroke(shield, white, 7),
+    stroke('M-28,2 L-8,24 L30,-22', white, 15),
+  ),
+);
+
+export const headerPictures = { 'myphotos-header.jpg': myPhotos, 'verify.jpg': verify };
