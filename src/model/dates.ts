@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { appLogger } from '@/device/log';
+import type { Maybe } from './maybe';
 
 /** A date, the server's text for one, or a time value. */
 export type DateLike = Date | string | number;
@@ -14,23 +15,22 @@ export const DAY = 24 * HOUR;
 const YEAR = 365 * DAY;
 
 const timeOf = (date: DateLike) => new Date(date).getTime();
-const isReadable = (date: DateLike | null | undefined): date is DateLike =>
-  date != null && !Number.isNaN(timeOf(date));
-
-/** Whole years: the age rises on the birthday itself. */
-export function calculateAge(birthDate: DateLike | null | undefined) {
-  if (birthDate == null || birthDate === '') return undefined;
-  if (isReadable(birthDate)) return differenceInYears(Date.now(), birthDate);
-  appLogger.error('Error in calculateAge', new RangeError('Unreadable birth date'));
-  return undefined;
-}
+const isReadable = (date: Maybe<DateLike>): date is DateLike => date != null && !Number.isNaN(timeOf(date));
 
 /** The start of the date's day in the device's time zone. */
 export const flatDate = (date: DateLike): Date => startOfDay(date);
 
+/** Whole years: the age rises when the birthday begins. */
+export function calculateAge(birthDate: Maybe<DateLike>) {
+  if (birthDate == null || birthDate === '') return undefined;
+  if (isReadable(birthDate)) return differenceInYears(flatDate(Date.now()), flatDate(birthDate));
+  appLogger.error('Error in calculateAge', new RangeError('Unreadable birth date'));
+  return undefined;
+}
+
 export const isSameDay = (a: DateLike, b: DateLike) => flatDate(a).getTime() === flatDate(b).getTime();
 
-const writer = (pattern: string) => (date: DateLike | null | undefined) =>
+const writer = (pattern: string) => (date: Maybe<DateLike>) =>
   isReadable(date) ? format(date, pattern) : '';
 
 /** "March 5" */
@@ -60,7 +60,7 @@ const units = [
 ];
 
 /** The distance from now in the largest unit that fits whole: "45s", "3h", "4mth". */
-export function timeSinceString(date: DateLike | null | undefined) {
+export function timeSinceString(date: Maybe<DateLike>) {
   if (!isReadable(date)) return '';
   const distance = Math.abs(Date.now() - timeOf(date));
   const unit = units.find(({ span }) => distance >= span);

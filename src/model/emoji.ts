@@ -1,5 +1,6 @@
 import table from '@assets/emoji.json';
 import { EMOJI_SEQUENCE } from './emojiSequence';
+import type { Maybe } from './maybe';
 
 const JOINER = '\u200D';
 const SKIN_TONE = /\p{Emoji_Modifier}/u;
@@ -81,4 +82,4 @@ export const colonsToEmoji = (text: string) =>
   replaceColonCodes(text.replaceAll('<3', '❤️')).replace(LONE_WORD, replaceEmoticon);
 
 /** The message that a chat draws as one large emoji. */
-export const isSingleEmoji = (text: string | null | undefined) => text === ':+1:';
+export const isSingleEmoji = (text: Maybe<string>) => text === ':+1:';

@@ -1,4 +1,5 @@
 import { EMOJI_SEQUENCE } from './emojiSequence';
+import type { Maybe } from './maybe';
 
 const isSecondHalf = (text: string, index: number) => /[\uDC00-\uDFFF]/.test(text.charAt(index));
 
@@ -16,5 +17,4 @@ export const shorten = (text: string, max: number) =>
   text.length > max ? `${text.slice(0, safeCut(text, max - 1))}...` : text;
 
 /** `shorten` for a text that may be missing, to 11 units unless told otherwise. */
-export const getShortString = (text: string | null | undefined, max?: number) =>
-  shorten(text ?? '', max || 11);
+export const getShortString = (text: Maybe<string>, max?: number) => shorten(text ?? '', max || 11);

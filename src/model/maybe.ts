@@ -1,0 +1,2 @@
+/** What the server may leave out. */
+export type Maybe<Value> = Value | null | undefined;

@@ -1,0 +1,43 @@
+import { calculateAge, type DateLike } from './dates';
+import type { Maybe } from './maybe';
+import { shorten } from './shorten';
+
+type Profile = { firstName?: Maybe<string>; lastName?: Maybe<string>; birthDate?: Maybe<DateLike> };
+type Member = { admin?: Maybe<boolean>; username?: Maybe<string>; profile?: Maybe<Profile> };
+type Place = { city?: Maybe<string>; county?: Maybe<string>; country?: Maybe<string> };
+
+/** Adds the separator, a space and the addition; where one of the two texts is missing the other stands alone. */
+export const appendTextString = (base: Maybe<string>, addition: Maybe<string>, separator: string) =>
+  [base, addition].filter(Boolean).join(`${separator} `);
+
+export const getAgeForBirthdate = (birthDate: Maybe<DateLike>) => String(calculateAge(birthDate) ?? '');
+
+export const getAge = (user: Maybe<Member>) => getAgeForBirthdate(user?.profile?.birthDate);
+
+/** "Maria Lopez, 27", from the own profile. */
+export function getMeName(profile: Maybe<Profile>, username: Maybe<string>, hideAge?: Maybe<boolean>) {
+  const name = appendTextString(profile?.firstName, profile?.lastName, '') || username;
+  return appendTextString(name, hideAge ? '' : getAgeForBirthdate(profile?.birthDate), ',');
+}
+
+/** "Maria Lopez, 27"; an administrator goes by the username alone. */
+export function getNameForUser(user: Maybe<Member>) {
+  if (!user) return '';
+  return user.admin ? user.username || 'Admin' : getMeName(user.profile, user.username || '!username');
+}
+
+export const getShortNameVars = (name: Maybe<string>, fallback: Maybe<string>, max?: number) =>
+  shorten(name || fallback || '', max || 10);
+
+export const getShortName = (user: Maybe<Member>, max?: number) =>
+  getShortNameVars(user?.profile?.firstName, user?.username, max);
+
+/** "[maria88] Maria" */
+export const getUsernameAndName = (user: Maybe<Member>) =>
+  appendTextString(user?.username && `[${user.username}]`, user?.profile?.firstName, '');
+
+/** "Lyon, Rhone, France" */
+export function getLocationString(user: Maybe<{ profile?: Maybe<{ location?: Maybe<Place> }> }>) {
+  const { city, county, country } = user?.profile?.location ?? {};
+  return appendTextString(appendTextString(city, county, ','), country, ',');
+}

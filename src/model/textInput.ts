@@ -1,0 +1,8 @@
+import type { Maybe } from './maybe';
+import { inEnglish } from './translate';
+
+export const sanitizeInput = (text: string) => text.trim();
+
+/** The hint under a text area. `where` names the field, already translated. */
+export const textAreaHelperText = (text: Maybe<string>, max: number, where: string, t = inEnglish) =>
+  text ? `${text.length} ${t('of')} ${max}` : `${t('Add up to')} ${max} ${t('characters in')} ${where}.`;

@@ -1,0 +1,13 @@
+import { FilterXSS } from 'xss';
+import { colonsToEmoji } from './emoji';
+
+const sanitiser = new FilterXSS({
+  allowList: { br: [] },
+  stripIgnoreTag: true,
+  stripIgnoreTagBody: ['script', 'style'],
+});
+
+/** A member's text with its emoji and line breaks, and no other markup. */
+export const textToHtml = (text: string) =>
+  // Emoji first: an emoticon at a line's end would no longer stand alone next to a tag.
+  sanitiser.process(colonsToEmoji(text).replaceAll('\n', '<br/>'));
