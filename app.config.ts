@@ -30,6 +30,11 @@ const settings: Settings = {
   ...Object.fromEntries(Object.entries(process.env).filter(([name]) => name in defaults)),
 };
 
+// These plugins fail the build when they find no google-services.json.
+const firebasePlugins = settings.GOOGLE_SERVICES_FILE
+  ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
+  : [];
+
 const config: ExpoConfig = {
   name: 'Talvoren',
   slug: 'talvoren',
@@ -41,6 +46,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   android: {
     package: settings.ANDROID_PACKAGE_NAME,
+    googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#25103f' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
@@ -55,6 +61,9 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/splash-icon.png', imageWidth: 180, backgroundColor: '#000000' },
     ],
+    'expo-tracking-transparency',
+    'singular-react-native',
+    ...firebasePlugins,
   ],
   extra: { settings },
 };

@@ -1,0 +1,14 @@
+import { crashJournal } from '@/device/crashJournal';
+import { appLogger } from '@/device/log';
+import { appFacts, confirmTracking, type TrackedMember } from './tracking';
+
+export async function initCrashlytics(me: TrackedMember) {
+  if (!(await confirmTracking())) return;
+  appLogger.debug('Initializing crashlytics for user', me.username);
+  await crashJournal.identify(me._id, { username: me.username ?? '', email: me.email ?? '', ...appFacts });
+}
+
+/** Adds a line to what a crash report will carry. */
+export const crashLog = (text: string) => crashJournal.write(text);
+
+export const useCrashlytics = () => ({ initCrashlytics, crashLog });

@@ -1,0 +1,7 @@
+import type { CrashJournal } from './crashJournal';
+
+/** Browsers report nothing. */
+export const crashJournal: CrashJournal = {
+  async identify() {},
+  write() {},
+};
