@@ -1,0 +1,7 @@
+import { registerRootComponent } from 'expo';
+import { withCrashReporting } from '@/device/crashReporter';
+import { ApolloApp } from '@/shell/ApolloApp';
+import { prepare } from '@/shell/prepare';
+
+prepare();
+registerRootComponent(withCrashReporting(ApolloApp));

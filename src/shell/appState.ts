@@ -1,0 +1,24 @@
+import type { ApolloClient } from '@apollo/client';
+import { AppState } from 'react-native';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { handleTrackingPermission } from '@/core/telemetry/useAdConsent';
+import { track } from '@/core/telemetry/useAmplitude';
+import { fetchBadges } from './badges';
+
+async function handleAppComeToForeground(client: ApolloClient) {
+  await handleTrackingPermission();
+  track('app_state_foreground');
+  if (useAuthStore.getState().authenticated) await fetchBadges(client);
+}
+
+/** Follows the app's moves between foreground and background until the returned function is called. */
+export function followAppState(client: ApolloClient) {
+  let current = AppState.currentState;
+  const listener = AppState.addEventListener('change', (next) => {
+    const wasAway = current === 'inactive' || current === 'background';
+    current = next;
+    if (next === 'background') track('app_state_background');
+    if (next === 'active' && wasAway) void handleAppComeToForeground(client);
+  });
+  return () => listener.remove();
+}
