@@ -63,7 +63,7 @@ test.each([
 });
 
 test.each([
-  ['Hi :)\n<3', 'Hi 🙂<br/>❤️'],
+  ['Hi :)\n<3', 'Hi 🙂<br />❤️'],
   ['<b onclick="x()">bold</b><script>x()</script><iframe src="x"></iframe>', 'bold'],
   ['<br onload="x()"><img src=x onerror=x()>', '<br>'],
 ])('%j becomes the HTML %j', (text, html) => {

@@ -12,6 +12,7 @@ test.each([
   [':poop: :o:', '💩 ⭕'],
   [':) fine, ;-P! :D\n</3', '🙂 fine, 😜! 😄\n💔'],
   ['(see you :))', '(see you 🙂)'],
+  ['(:D) :):) 8)', '(😄) 🙂🙂 😎'],
   ['at 8:30:smile:', 'at 8:30😄'],
 ])('shows %j as %j', (sent, shown) => {
   expect(colonsToEmoji(sent)).toBe(shown);

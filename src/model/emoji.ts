@@ -5,8 +5,6 @@ import type { Maybe } from './maybe';
 const JOINER = '\u200D';
 const SKIN_TONE = /\p{Emoji_Modifier}/u;
 const COLON_CODE = /:([\w+-]+):(?::(skin-tone-[2-6]):)?/g;
-// Brackets and slashes do not set an emoticon apart, or "(8)" and "C:\" would be smileys.
-const LONE_WORD = /(?<=^|[\s.,!?…"])[^\s.,!?…"]{2,5}(?=$|[\s.,!?…"])/g;
 
 // Keyboards differ in whether they add the sign that asks for the coloured style.
 const unstyled = (emoji: string) => emoji.replaceAll('\uFE0F', '');
@@ -72,14 +70,24 @@ function replaceColonCodes(text: string) {
 
 const emoticons = new Map(Object.entries(table.emoticons));
 
-function replaceEmoticon(word: string) {
-  const beforeBracket = word.endsWith(')') && emoticons.get(word.slice(0, -1));
-  return emoticons.get(word) ?? (beforeBracket ? `${beforeBracket})` : word);
-}
+const EMOTICON = new RegExp(
+  [...emoticons.keys()]
+    .sort((a, b) => b.length - a.length)
+    .map((emoticon) => emoticon.replace(/\W/g, '\\$&'))
+    .join('|'),
+  'g',
+);
+// Slashes and colons set nothing apart ("C:\", ":p:"), and only a blank does before an eight ("(8)", "1.8)").
+const ALONE_BEFORE = /(?<=^|\s|[.,;!?…"'([](?!8))/.source;
+const ALONE_AFTER = /(?=$|[\s.,;!?…"')\]])/.source;
+const LONE_EMOTICONS = new RegExp(`${ALONE_BEFORE}(?:${EMOTICON.source})+${ALONE_AFTER}`, 'g');
+
+const replaceEmoticons = (text: string) =>
+  text.replace(LONE_EMOTICONS, (run) => run.replace(EMOTICON, (found) => emoticons.get(found) ?? found));
 
 /** A text from the server as it is shown: "<3", colon codes and emoticons that stand alone become emoji. */
 export const colonsToEmoji = (text: string) =>
-  replaceColonCodes(text.replaceAll('<3', '❤️')).replace(LONE_WORD, replaceEmoticon);
+  replaceEmoticons(replaceColonCodes(text.replaceAll('<3', '❤️')));
 
 /** The message that a chat draws as one large emoji. */
 export const isSingleEmoji = (text: Maybe<string>) => text === ':+1:';
