@@ -26,4 +26,5 @@ jest.mock('expo-font', () => ({
   useFonts: () => [true, null],
 }));
 jest.mock('@/device/log');
+jest.mock('@/device/LottiePlayer', () => ({ LottiePlayer: () => null }));
 jest.mock('expo-constants', () => ({ expoConfig: jest.requireActual('../app.config').default }));

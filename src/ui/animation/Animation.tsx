@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRepeat } from '@/core/timers';
 import { LottiePlayer } from '@/device/LottiePlayer';
 import type { LottieSource } from '@/device/LottiePlayer.types';
 
@@ -29,12 +30,7 @@ export function Animation({
   speed = 1,
 }: AnimationProps) {
   const [playing, setPlaying] = useState(autoPlay);
-
-  useEffect(() => {
-    if (playing) return;
-    const timer = setTimeout(() => setPlaying(true), START_DELAY);
-    return () => clearTimeout(timer);
-  }, [playing]);
+  useRepeat(() => setPlaying(true), playing ? null : START_DELAY);
 
   return (
     <View aria-hidden style={[styles.box, { width, height, margin, marginTop }]}>
