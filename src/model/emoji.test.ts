@@ -39,6 +39,11 @@ test.each([
   expect(emojisToColons(written)).toBe(sent);
 });
 
+test('a long row of ambiguous emoticons does not freeze the reader', () => {
+  const text = `${':o):>:('.repeat(200)}x`;
+  expect(colonsToEmoji(text)).toMatch(/x$/);
+});
+
 test('every emoji, in every skin tone, travels as codes and arrives as it was written', () => {
   const damaged = published
     .flatMap((emoji) => [emoji, ...Object.values(emoji.skin_variations ?? {})])

@@ -80,7 +80,8 @@ const EMOTICON = new RegExp(
 // Slashes and colons set nothing apart ("C:\", ":p:"), and only a blank does before an eight ("(8)", "1.8)").
 const ALONE_BEFORE = /(?<=^|\s|[.,;!?…"'([](?!8))/.source;
 const ALONE_AFTER = /(?=$|[\s.,;!?…"')\]])/.source;
-const LONE_EMOTICONS = new RegExp(`${ALONE_BEFORE}(?:${EMOTICON.source})+${ALONE_AFTER}`, 'g');
+// Only a short row: a long one can be split in so many ways that a message could freeze the app.
+const LONE_EMOTICONS = new RegExp(`${ALONE_BEFORE}(?:${EMOTICON.source}){1,6}${ALONE_AFTER}`, 'g');
 
 const replaceEmoticons = (text: string) =>
   text.replace(LONE_EMOTICONS, (run) => run.replace(EMOTICON, (found) => emoticons.get(found) ?? found));
