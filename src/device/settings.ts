@@ -1,7 +1,7 @@
 import type { Settings } from '@settings';
 import Constants from 'expo-constants';
 
-/** The build's settings, as app.config.ts gives them. */
+/** The build's settings, as app.config.js gives them. */
 export const settings: Settings = Constants.expoConfig?.extra?.settings;
 
 export const APP_VERSION = Constants.expoConfig?.version ?? '';

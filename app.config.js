@@ -1,4 +1,5 @@
-import type { ExpoConfig } from 'expo/config';
+// @ts-check
+// JavaScript, because on Node 20 Expo cannot read a TypeScript configuration with TypeScript 7.
 
 const defaults = {
   /** Where the six services are. Empty: the stand-in server that serves the app. */
@@ -22,10 +23,13 @@ const defaults = {
   GOOGLE_SERVICES_FILE: '',
 };
 
-/** The build's settings. Each can be replaced by the environment variable of its name. */
-export type Settings = typeof defaults;
+/**
+ * The build's settings. Each can be replaced by the environment variable of its name.
+ * @typedef {typeof defaults} Settings
+ */
 
-const settings: Settings = {
+/** @type {Settings} */
+const settings = {
   ...defaults,
   ...Object.fromEntries(Object.entries(process.env).filter(([name]) => name in defaults)),
 };
@@ -35,7 +39,8 @@ const firebasePlugins = settings.GOOGLE_SERVICES_FILE
   ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
   : [];
 
-const config: ExpoConfig = {
+/** @type {import('expo/config').ExpoConfig} */
+const config = {
   name: 'Talvoren',
   slug: 'talvoren',
   scheme: 'talvoren',
