@@ -1,0 +1,3 @@
+import { createDeviceStore } from './createDeviceStore';
+
+export const useVideoStore = createDeviceStore('video-storage', { autoPlay: true, videosIsMuted: false });
