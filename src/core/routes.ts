@@ -9,16 +9,28 @@ import { isBuilt, type UnbuiltRoutes } from './unbuilt';
  */
 export interface Routes {}
 
-type AllRoutes = Routes & UnbuiltRoutes;
+export type AllRoutes = Routes & UnbuiltRoutes;
 export type RouteName = keyof AllRoutes;
 
 export const navigationRef = createNavigationContainerRef();
 
-export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<AllRoutes[Name]>) {
+function open(name: RouteName, params: object | undefined, pop: boolean) {
   if (!isBuilt(name)) return appLogger.debug(`The screen ${name} is not built yet`);
-  navigationRef.dispatch(CommonActions.navigate(name, params));
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
 }
 
+/** Opens a screen above the one shown. A screen of the menu area is reached from outside by `openArea`. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<AllRoutes[Name]>) {
+  open(name, params, false);
+}
+
+/** Returns to the screen of that name, closing all above it; where the stack holds none, opens it. */
+export function goBackTo<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<AllRoutes[Name]>) {
+  open(name, params, true);
+}
+
+export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
+
 export function goBack() {
-  if (navigationRef.canGoBack()) navigationRef.goBack();
+  if (canGoBack()) navigationRef.goBack();
 }

@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { navigationRef } from '@/core/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { currentLanguage, translationConfig } from '@/core/translations';
-import { PlainHomePage, PlainLoginPage } from './PlainPages';
+import { LoginStackScreen } from './stacks/LoginStackScreen';
+import { RootStackScreen } from './stacks/RootStackScreen';
 
 export function NavController() {
   const authenticated = useAuthStore('authenticated');
@@ -15,7 +16,7 @@ export function NavController() {
 
   return (
     <NavigationContainer ref={navigationRef}>
-      {authenticated ? <PlainHomePage /> : <PlainLoginPage />}
+      {authenticated ? <RootStackScreen /> : <LoginStackScreen />}
     </NavigationContainer>
   );
 }

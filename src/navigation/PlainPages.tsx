@@ -10,6 +10,13 @@ import { showToast } from '@/core/toasts';
 import { useLocale } from '@/core/useLocale';
 import { useMe } from '@/core/useMe';
 
+declare module '@/core/routes' {
+  interface Routes {
+    Login: undefined;
+    Menu: undefined;
+  }
+}
+
 export function PlainLoginPage() {
   const { t } = useLocale();
   const client = useApolloClient();

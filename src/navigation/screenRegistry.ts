@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+import type { Area } from '@/core/areas';
+import { onDemand } from '@/core/onDemand';
+import type { Routes } from '@/core/routes';
+import type { areaRoutes } from './stacks/areaRoutes';
+import type { loginRoutes } from './stacks/loginRoutes';
+import type { rootRoutes } from './stacks/rootRoutes';
+
+type Screen<Params> = ComponentType<[Params] extends [undefined] ? object : NonNullable<Params>> & {
+  preload: () => Promise<void>;
+};
+type InAnArea = { [Name in Area]: keyof (typeof areaRoutes)[Name] }[Area];
+type InAStack = keyof typeof rootRoutes | keyof typeof loginRoutes | InAnArea;
+type Registry = {
+  [Name in keyof Routes]: Name extends InAStack ? Screen<Routes[Name]> : 'needs a row in a stack';
+};
+
+/** One row a screen. Its header and title stand in the table of its stack. */
+const screenRegistry: Registry = {
+  Login: onDemand(async () => (await import('./PlainPages')).PlainLoginPage),
+  Menu: onDemand(async () => (await import('./PlainPages')).PlainHomePage),
+};
+
+// `navigate` has checked that the parameters fit the name.
+export const screenOf = (name: string) =>
+  (screenRegistry as Record<string, unknown>)[name] as Screen<undefined> | undefined;

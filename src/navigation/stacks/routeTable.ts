@@ -1,0 +1,29 @@
+import type { RouteName } from '@/core/routes';
+
+export type HeaderKind =
+  /** The screen draws its own top. */
+  | 'hidden'
+  /** A chevron that closes, and the title in the centre. */
+  | 'title'
+  /** A chevron that goes back, and the title in the centre. */
+  | 'back'
+  /** A cross that closes, and a large title beside it. */
+  | 'leftTitle'
+  /** The same, never shortened. */
+  | 'fullLeftTitle'
+  /** The small logo, and the title or the drawer's button. */
+  | 'area'
+  /** The same, with the text logo for a title. */
+  | 'logo';
+
+export type RouteRow = {
+  header: HeaderKind;
+  /** A translation key. */
+  title?: string;
+  /** The filter and location buttons at the right. */
+  peopleButtons?: boolean;
+  /** Opens as a modal in a stack whose other screens don't. */
+  modal?: boolean;
+};
+
+export type RouteTable = Partial<Record<RouteName, RouteRow>>;
