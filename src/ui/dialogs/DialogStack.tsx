@@ -12,7 +12,7 @@ import { onBack } from '@/device/back';
 import { onEscape, takeFocus } from '@/device/keyboard';
 import { Place, swing, type Transition } from './transitions';
 
-export type DialogRow<Params> = { view: ComponentType<Params>; transition?: Transition };
+export type DialogRow<Params> = { view: (params: Params) => ReactNode; transition?: Transition };
 type Registry = Partial<Record<DialogName, DialogRow<never>>>;
 
 const BACKDROP = { opacity: 0.8, time: 100 };

@@ -1,0 +1,120 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ComponentProps, ReactNode } from 'react';
+import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { clamp } from 'react-native-reanimated';
+import { audioClick3 } from '@/core/sounds';
+import type { Gradient } from '@/core/theme/themes';
+import { useTheme } from '@/core/theme/useTheme';
+import { Row } from '@/ui/layout/Row';
+import { StyledText } from '@/ui/text/StyledText';
+import { Touchable } from './Touchable';
+
+export type ButtonProps = {
+  title?: string;
+  /** Drawn before the title. */
+  icon?: ReactNode;
+  /** The content when there is no title. */
+  children?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  textColor?: string;
+  buttonColor?: string;
+  borderColor?: string;
+  /** Replaces `buttonColor` and `borderColor`. */
+  gradients?: Gradient;
+  /** Of a gradient button. */
+  opacity?: number;
+  /** The button grows beyond it when its text does. */
+  height?: number;
+  width?: DimensionValue;
+  borderRadius?: number;
+  padding?: number;
+  paddingLeft?: number;
+  paddingRight?: number;
+  'aria-label'?: string;
+};
+
+const LINE_HEIGHT = 24;
+const across = { start: { x: 0.1, y: 0.2 }, end: { x: 1, y: 0.2 } };
+
+function shapeOf({
+  height = 44,
+  borderRadius = 24,
+  padding = 10,
+  paddingLeft = 14,
+  paddingRight = 14,
+}: ButtonProps): ViewStyle {
+  // A low button gives up padding rather than growing around one line of text.
+  const paddingVertical = clamp((height - LINE_HEIGHT) / 2, 0, padding);
+  return { minHeight: height, borderRadius, paddingVertical, paddingLeft, paddingRight };
+}
+
+export function Button(props: ButtonProps) {
+  const { onPress, disabled = false, buttonColor, borderColor, gradients, opacity, width } = props;
+  const { colors } = useTheme();
+  const shape = shapeOf(props);
+
+  function press() {
+    if (!onPress) return;
+    audioClick3();
+    onPress();
+  }
+
+  const touch = { onPress: press, disabled, activeOpacity: 0.7, 'aria-label': props['aria-label'] };
+  if (gradients) {
+    return (
+      <Touchable {...touch} style={{ width, borderRadius: shape.borderRadius }}>
+        <LinearGradient
+          colors={gradients}
+          {...across}
+          style={[styles.box, shape, { opacity: opacity ?? (disabled ? 0.5 : 1) }]}
+        >
+          <Content {...props} />
+        </LinearGradient>
+      </Touchable>
+    );
+  }
+  const paint = {
+    backgroundColor: disabled ? colors.gray : buttonColor,
+    borderColor,
+    borderWidth: borderColor ? 1 : 0,
+  };
+  return (
+    <Touchable {...touch} style={[styles.box, shape, paint, { width, gap: 6 }]}>
+      <Content {...props} />
+    </Touchable>
+  );
+}
+
+function Content({ title, icon, children, disabled, textColor }: ButtonProps) {
+  const { colors } = useTheme();
+  if (!title) return children;
+  return (
+    <Row wrap="nowrap" style={styles.yielding}>
+      {icon}
+      <StyledText
+        weight={600}
+        align="center"
+        color={disabled ? colors.white : textColor}
+        style={styles.yielding}
+      >
+        {title}
+      </StyledText>
+    </Row>
+  );
+}
+
+type Motion = Pick<ComponentProps<typeof Animated.View>, 'entering' | 'exiting'>;
+
+export function ReanimatedButton({ entering, exiting, width, ...button }: ButtonProps & Motion) {
+  return (
+    <Animated.View entering={entering} exiting={exiting} style={{ width }}>
+      <Button {...button} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  yielding: { flexShrink: 1 },
+});

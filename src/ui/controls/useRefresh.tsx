@@ -1,0 +1,27 @@
+import { RefreshControl } from 'react-native';
+import { audioRefresh } from '@/core/sounds';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { hapticImpactLight } from '@/device/haptics';
+import { appLogger } from '@/device/log';
+
+export const getRefreshControl = (refreshing: boolean, onRefresh: () => void) => (
+  <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+);
+
+function soundAndHaptic() {
+  audioRefresh();
+  hapticImpactLight();
+}
+
+/** Gives the `refreshControl` of a list or scroll view. Its indicator ends with `work`, also when that fails. */
+export function useRefresh(work: () => Promise<unknown>, feedback: () => void = soundAndHaptic) {
+  const [attempt, refreshing] = useOneAtATime();
+
+  async function refresh() {
+    feedback();
+    await work();
+  }
+  return getRefreshControl(refreshing, () => {
+    attempt(refresh).catch((error) => appLogger.warn('Could not refresh', error));
+  });
+}

@@ -1,0 +1,43 @@
+import type { Gradient } from '@/core/theme/themes';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { Button } from '@/ui/controls/Button';
+import { Row } from '@/ui/layout/Row';
+
+export type DialogButtonLooks = {
+  confirmButtonText?: string;
+  confirmButtonGradients?: Gradient;
+  confirmButtonColor?: string;
+  cancelButtonText?: string;
+  cancelButtonGradients?: Gradient;
+  cancelButtonColor?: string;
+};
+
+type Props = DialogButtonLooks & { onConfirm: () => void; onCancel: () => void };
+
+const flat = (color: string): Gradient => [color, color];
+
+/** The foot of a dialog that asks something: cancel, then confirm. */
+export function DialogButtons({ onConfirm, onCancel, ...looks }: Props) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const confirmFill: Gradient = looks.confirmButtonColor
+    ? flat(looks.confirmButtonColor)
+    : [colors.purple, colors.pink];
+  return (
+    <Row width="100%" justifyContent="flex-end" colGap={10}>
+      <Button
+        title={looks.cancelButtonText ?? t('Cancel')}
+        textColor={colors.white}
+        gradients={looks.cancelButtonGradients ?? flat(looks.cancelButtonColor ?? colors.gray)}
+        onPress={onCancel}
+      />
+      <Button
+        title={looks.confirmButtonText ?? t('Confirm')}
+        textColor={colors.white}
+        gradients={looks.confirmButtonGradients ?? confirmFill}
+        onPress={onConfirm}
+      />
+    </Row>
+  );
+}

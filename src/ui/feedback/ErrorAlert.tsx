@@ -1,0 +1,27 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useEffect } from 'react';
+import { MISSING_TOKEN_MESSAGE } from '@/core/client/createClient';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { StyledText } from '@/ui/text/StyledText';
+import { errorTexts } from './errorTexts';
+import { StyledAlert } from './StyledAlert';
+
+/** One red box for each message of an error. */
+export function ErrorAlert({ error }: { error?: unknown }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const texts = errorTexts(error);
+  const signedOut = CombinedGraphQLErrors.is(error) && texts.includes(MISSING_TOKEN_MESSAGE);
+
+  useEffect(() => {
+    if (signedOut) useAuthStore.getState().setAuthenticated(false);
+  }, [signedOut]);
+
+  return texts.map((text, place) => (
+    <StyledAlert key={place} severity="error">
+      <StyledText color={colors.white}>{t(text)}</StyledText>
+    </StyledAlert>
+  ));
+}

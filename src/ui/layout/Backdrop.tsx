@@ -1,0 +1,14 @@
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { withLook } from './look';
+
+const look: ViewStyle = {
+  width: '100%',
+  height: '100%',
+  padding: 20,
+  paddingTop: 80,
+  backgroundColor: 'rgba(0, 0, 0, 0.8)',
+};
+
+export function Backdrop(props: ViewProps) {
+  return <View {...withLook(look, props)} />;
+}

@@ -1,0 +1,10 @@
+import { View } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+import { type BoxProps, withLook } from './look';
+
+const look = { width: '100%', height: '100%', padding: 10, paddingTop: 10, paddingBottom: 90 } as const;
+
+export function ScreenWrapper(props: BoxProps) {
+  const { screenBg } = useTheme();
+  return <View {...withLook({ ...look, backgroundColor: screenBg }, props)} />;
+}

@@ -1,0 +1,60 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { closeModal } from '@/core/dialogs';
+import type { Gradient } from '@/core/theme/themes';
+import { useTheme } from '@/core/theme/useTheme';
+import { CloseCross } from '@/ui/icons/CloseCross';
+import { useDialogWidth } from '@/ui/layout/windowSize';
+import { Paper } from './Paper';
+
+type Props = {
+  children: ReactNode;
+  borderGradients?: Gradient;
+  padding?: number;
+  height?: number;
+  marginTop?: number;
+  showClose?: boolean;
+};
+
+/** The frame of a dialog: a card with a thin gradient border, and a cross above it. */
+export function PaperModal({
+  children,
+  borderGradients,
+  padding = 15,
+  height,
+  marginTop = 0,
+  showClose = true,
+}: Props) {
+  const { colors, modalBg } = useTheme();
+  const width = useDialogWidth();
+  const maxHeight = useWindowDimensions().height - 200;
+  return (
+    <View style={[styles.area, { marginTop }]}>
+      <LinearGradient
+        colors={borderGradients ?? colors.gradientSecondary}
+        end={{ x: 0, y: 1 }}
+        style={styles.border}
+      >
+        <Paper
+          backgroundColor={modalBg}
+          padding={padding}
+          borderRadius={15}
+          width={width}
+          height={height}
+          maxHeight={height === undefined ? maxHeight : undefined}
+        >
+          {children}
+        </Paper>
+      </LinearGradient>
+      {showClose && <CloseCross onPress={() => closeModal()} style={styles.cross} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The cross lies inside the area, or Android would not hand it its touches; the card stays centred.
+  area: { paddingVertical: 40, pointerEvents: 'box-none' },
+  border: { padding: 1, borderRadius: 15, alignItems: 'center' },
+  cross: { position: 'absolute', top: -7, left: -7, zIndex: 1000 },
+});

@@ -1,0 +1,30 @@
+import type { Ref } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+import { textShadow } from '@/device/textShadow';
+
+export type StyledTextProps = TextProps & {
+  color?: string;
+  weight?: 400 | 500 | 600 | 700 | 800 | 900;
+  size?: number;
+  fontStyle?: TextStyle['fontStyle'];
+  /** The colour of a sharp shadow. */
+  shadow?: string;
+  align?: TextStyle['textAlign'];
+  ref?: Ref<Text>;
+};
+
+export function StyledText({
+  color,
+  weight = 400,
+  size = 16,
+  fontStyle,
+  shadow,
+  align,
+  style,
+  ...props
+}: StyledTextProps) {
+  const { textColor } = useTheme();
+  const look = { color: color ?? textColor, fontWeight: weight, fontSize: size, fontStyle, textAlign: align };
+  return <Text {...props} style={[look, shadow ? textShadow(shadow) : null, style]} />;
+}
