@@ -1,0 +1,69 @@
+import type { Service } from '../../src/api/services';
+
+/** A GraphQL operation as it arrived. */
+export type ReceivedRequest = {
+  service: Service;
+  operationName: string;
+  /** The root field that it selects. */
+  field: string;
+  variables: Record<string, unknown>;
+  authorization: string | undefined;
+};
+
+export type Mishap =
+  | { kind: 'error'; message: string }
+  | { kind: 'status'; status: number }
+  | { kind: 'lag'; ms: number }
+  | { kind: 'lose' };
+
+/** `operation` is an operation's name or its root field. Without `times` the fault stays until cleared. */
+export type Fault = Mishap & { operation: string; times?: number };
+
+export type Traffic = ReturnType<typeof createTraffic>;
+
+const REQUESTS_KEPT = 1000;
+
+/** What the services were asked, and what is set to go wrong with it. */
+export function createTraffic() {
+  const requests: ReceivedRequest[] = [];
+  const faults: Fault[] = [];
+  const heldAnswers = new Set<() => void>();
+
+  function clearFaults() {
+    faults.length = 0;
+    heldAnswers.forEach((release) => release());
+  }
+
+  return {
+    requests,
+    faults,
+    clearFaults,
+
+    /** Records the request and gives the oldest fault that waits for it. */
+    receive(request: ReceivedRequest): Mishap | undefined {
+      if (requests.push(request) > REQUESTS_KEPT) requests.shift();
+      const fault = faults.find(({ operation }) =>
+        [request.operationName, request.field].includes(operation),
+      );
+      if (fault?.times !== undefined && --fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
+      return fault;
+    },
+
+    /** Waits `ms` of real time, or until the faults are cleared. */
+    hold: (ms: number) =>
+      new Promise<void>((resume) => {
+        const timer = setTimeout(release, ms);
+        heldAnswers.add(release);
+        function release() {
+          clearTimeout(timer);
+          heldAnswers.delete(release);
+          resume();
+        }
+      }),
+
+    reset() {
+      clearFaults();
+      requests.length = 0;
+    },
+  };
+}

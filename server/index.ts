@@ -1,0 +1,11 @@
+import { startStandIn } from './standIn';
+import { accounts } from './world/accounts';
+
+const { PORT, HOST, SITE } = process.env;
+
+void startStandIn({ port: Number(PORT || 4100), host: HOST || undefined, site: SITE }).then(({ url }) => {
+  const usernames = Object.values(accounts).map(({ username }) => username);
+  console.log(`Stand-in server: ${url}`);
+  console.log(`Control page:    ${url}/control`);
+  console.log(`Ready accounts:  ${usernames.join(', ')}`);
+});

@@ -1,0 +1,59 @@
+import { Refusal } from '../graphql/context';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { isRecord } from '../http/route';
+import { unreadMessagesOf } from '../world/chats';
+import { isOnEarth, newLocation } from '../world/locations';
+import { notificationsOf } from '../world/notifications';
+
+/** Lays the given settings over the kept ones, group by group. */
+function merge(kept: Record<string, unknown>, changes: Record<string, unknown>) {
+  for (const [name, change] of Object.entries(changes)) {
+    const group = kept[name];
+    if (isRecord(group) && isRecord(change)) merge(group, change);
+    else kept[name] = change ?? group;
+  }
+}
+
+export const me: Resolvers = {
+  Query: {
+    me: (_, { me }) => me,
+    meProfile: (_, { me }) => me.profile,
+    meSettings: (_, { me }) => me,
+    meFilter: (_, { me }) => me.filter,
+    meIntegrations: (_, { me }) => me.integrations,
+    mePush: (_, { session }) => ({
+      expoPushToken: session?.expoPushToken,
+      deviceToken: session?.deviceToken,
+    }),
+    fetchBadges: (_, { world, me }) => ({
+      unreadMessages: unreadMessagesOf(world, me).length,
+      unreadNotifications: notificationsOf(world, me).filter(({ viewed }) => !viewed).length,
+    }),
+    currentAppVersion: (_, { world }) => world.appVersion,
+  },
+
+  Mutation: {
+    updateProfile({ profile: { location, ...changes } }, { world, me }) {
+      if (location?.geo && !isOnEarth(location.geo.coordinates)) throw new Refusal('This is not a position.');
+      for (const list of ['lookingFor', 'interests', 'personality', 'languages'] as const) {
+        if (changes[list] === null) changes[list] = [];
+      }
+      Object.assign(me.profile, changes);
+      if (location) {
+        me.profile.location = newLocation(world.newId, location);
+        me.locationUpdateDate = world.clock.now();
+      }
+      return true;
+    },
+
+    updateSettings({ settings }, { me }) {
+      merge(me.settings, settings);
+      return true;
+    },
+
+    updateFilter({ input }, { me }) {
+      Object.assign(me.filter, input);
+      return true;
+    },
+  },
+};

@@ -1,0 +1,44 @@
+import type { Context } from '../graphql/context';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { inAlbum, maySee, ownedBy, type Photo, type Upload, type Video } from '../world/media';
+import { memberOf } from '../world/members';
+import { visibleIds } from '../world/visibility';
+import { related } from './members';
+
+export const url = ({ path }: Upload, { origin }: Context) => origin + path;
+export const thumbnailUrl = ({ thumbnailPath }: Upload, { origin }: Context) =>
+  thumbnailPath && origin + thumbnailPath;
+export const thumbnailBlurhash = ({ blurhash }: Upload) => blurhash;
+
+const isPrivate = ({ album }: Photo | Video) => album === 'private';
+
+/** What the asking member may not see is answered like what doesn't exist. */
+function byUploadId<Item extends Photo | Video>(items: Item[], uploadId: string, { world, me }: Context) {
+  const item = items.find((one) => one.uploadId === uploadId);
+  if (!item || !visibleIds(world, me).has(item.ownerId)) return null;
+  return maySee(world, me, memberOf(world, item.ownerId), item) ? item : null;
+}
+
+export const media: Resolvers = {
+  Photo: { url, thumbnailUrl, isPrivate },
+  Video: { url, thumbnailUrl, thumbnailBlurhash, isPrivate },
+  VoicePrompt: { url },
+
+  Query: {
+    mePhotos: (_, { world, me }) => inAlbum(world.photos, me, 'public'),
+    mePrivatePhotos: (_, { world, me }) => inAlbum(world.photos, me, 'private'),
+    meVideos: (_, { world, me }) => inAlbum(world.videos, me, 'public'),
+    mePrivateVideos: (_, { world, me }) => inAlbum(world.videos, me, 'private'),
+    meMatchVideo: (_, { world, me }) => inAlbum(world.videos, me, 'match').at(-1),
+    meVoicePrompts: (_, { world, me }) => ownedBy(world.voicePrompts, me),
+    mePhotoVerification: (_, { world, me }) => ({
+      status: me.photoVerification,
+      photo: inAlbum(world.photos, me, 'verification').at(-1),
+    }),
+    photo: ({ uploadId }, context) => byUploadId(context.world.photos, uploadId, context),
+    video: ({ uploadId }, context) => byUploadId(context.world.videos, uploadId, context),
+    privatePhotosAccessUsers: (_, context) => ({
+      users: related(context, 'outgoing', 'privateAccess').map(({ user }) => user),
+    }),
+  },
+};

@@ -1,0 +1,73 @@
+import type { Context } from '../graphql/context';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { findByUsername, type Member, memberOf } from '../world/members';
+import { areFriends, relates, type Relation, relationsFrom, relationsTo } from '../world/relations';
+import { candidates, findable, isPresent, visibleIds } from '../world/visibility';
+import { User } from './user';
+
+const SEARCH_RESULTS = 60;
+
+/** The other end of each of the asking member's relations, as far as it may be seen. */
+export function related({ world, me }: Context, direction: 'outgoing' | 'incoming', kind: Relation['kind']) {
+  const visible = visibleIds(world, me);
+  return (direction === 'outgoing' ? relationsFrom : relationsTo)(world, me, kind)
+    .map(({ fromId, toId, created }) => ({
+      created,
+      user: memberOf(world, fromId === me._id ? toId : fromId),
+    }))
+    .filter(({ user }) => visible.has(user._id));
+}
+
+/** The typed text is looked for as it stands, never run as a pattern. */
+const isCalled = ({ username, profile }: Member, text: string | null | undefined) =>
+  [username, profile.firstName, profile.lastName]
+    .join(' ')
+    .toLowerCase()
+    .includes(text?.trim().toLowerCase() ?? '');
+
+export const members: Resolvers = {
+  User,
+
+  Query: {
+    // Whom the asking member has blocked stays readable, so that the block can be lifted.
+    user({ username }, { world, me }) {
+      const member = findByUsername(world, username);
+      if (!member || member === me) return member;
+      return isPresent(member) && !relates(world, member, 'block', me) ? member : null;
+    },
+
+    searchUsers: ({ regex, useFilter }, { world, me }) => ({
+      users: (useFilter ? candidates : findable)(world, me)
+        .filter((member) => isCalled(member, regex))
+        .slice(0, SEARCH_RESULTS),
+    }),
+
+    meFavorites: (_, context) => related(context, 'outgoing', 'favorite'),
+    meFollowing: (_, context) => related(context, 'outgoing', 'follow'),
+    meBlocks: (_, { world, me }) =>
+      relationsFrom(world, me, 'block').map(({ toId, created }) => ({
+        created,
+        user: memberOf(world, toId),
+      })),
+
+    meFriends(_, context) {
+      const isFriend = ({ user }: { user: Member }) => areFriends(context.world, context.me, user);
+      const sent = related(context, 'outgoing', 'friendRequest');
+      return {
+        friends: sent.filter(isFriend),
+        friendRequestsSent: sent.filter((request) => !isFriend(request)),
+        friendRequestsReceived: related(context, 'incoming', 'friendRequest').filter(
+          (request) => !isFriend(request),
+        ),
+      };
+    },
+
+    followers({ search }, context) {
+      const all = related(context, 'incoming', 'follow');
+      return { totalFollowers: all.length, followers: all.filter(({ user }) => isCalled(user, search)) };
+    },
+
+    profileVisitors: (_, context) =>
+      related(context, 'incoming', 'visit').map(({ user, created }) => ({ user, when: created })),
+  },
+};

@@ -1,0 +1,112 @@
+import type { CommentRepliesArgs, ReelFeedType } from '../generated/schema';
+import { type Context, Refusal } from '../graphql/context';
+import { pageOf } from '../graphql/paging';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { highestFirst, newestFirst, withId } from '../world/lists';
+import { memberOf } from '../world/members';
+import { isPromoted, isPublished, type Reel } from '../world/reels';
+import { relationsFrom } from '../world/relations';
+import { visibleIds } from '../world/visibility';
+import { thumbnailBlurhash, thumbnailUrl, url } from './media';
+
+const FOR_YOU_BATCH = 5;
+const COUNTED_REACTIONS = ['LIKE', 'LOVE', 'CARE', 'HAHA', 'WOW', 'SAD', 'ANGRY', 'FLIRT'];
+
+/** Newest first. Owners also see their reels that are still processed or under review. */
+function visibleReels({ world, me }: Context) {
+  const visible = visibleIds(world, me);
+  return newestFirst(
+    world.reels.filter((reel) => reel.ownerId === me._id || (isPublished(reel) && visible.has(reel.ownerId))),
+  );
+}
+
+function reelOf(context: Context, reelId: string) {
+  const reel = withId(visibleReels(context), reelId);
+  if (!reel) throw new Refusal('This video is not available.');
+  return reel;
+}
+
+function visibleComments({ world, me }: Context, by: 'parentId' | 'rootId' | '_id', id: string) {
+  const visible = visibleIds(world, me);
+  return newestFirst(world.comments.filter((comment) => comment[by] === id && visible.has(comment.byUserId)));
+}
+
+type Feed = (reels: Reel[], context: Context) => Reel[];
+
+const feeds: Record<Exclude<ReelFeedType, 'USER'>, Feed> = {
+  PUBLIC: (reels) => reels,
+  GROUP: () => [],
+  FOLLOWING(reels, { world, me }) {
+    const followed = relationsFrom(world, me, 'follow').map(({ toId }) => toId);
+    return reels.filter(({ ownerId }) => followed.includes(ownerId));
+  },
+  SAVED: (reels, { me }) => reels.filter(({ savedByIds }) => savedByIds.includes(me._id)),
+  PROMOTED: (reels, { world }) => reels.filter((reel) => isPromoted(world, reel)),
+  MOST_VIEWED: (reels) => highestFirst(reels, ({ views }) => views),
+  MOST_LIKED: (reels) => highestFirst(reels, ({ likedByIds }) => likedByIds.length),
+  MOST_COMMENTED: (reels, context) =>
+    highestFirst(reels, ({ _id }) => visibleComments(context, 'rootId', _id).length),
+};
+
+function feedOf(context: Context, type: ReelFeedType, userId?: string | null) {
+  const reels = visibleReels(context);
+  if (type === 'USER') return reels.filter(({ ownerId }) => ownerId === (userId ?? context.me._id));
+  return feeds[type](reels.filter(isPublished), context);
+}
+
+const without = (reels: Reel[], skipIds: unknown[], safeSearch: boolean | null | undefined) =>
+  reels.filter(({ _id, explicit }) => !skipIds.includes(_id) && !(safeSearch && explicit));
+
+export const reels: Resolvers = {
+  Reel: {
+    url,
+    thumbnailUrl,
+    thumbnailBlurhash,
+    user: ({ ownerId }, { world }) => memberOf(world, ownerId),
+    meLiked: ({ likedByIds }, { me }) => likedByIds.includes(me._id),
+    totalLikes: ({ likedByIds }) => likedByIds.length,
+    bookmarked: ({ savedByIds }, { me }) => savedByIds.includes(me._id),
+    bookmarkCount: ({ savedByIds }) => savedByIds.length,
+    commentsCount: ({ _id }, context) => visibleComments(context, 'rootId', _id).length,
+  },
+
+  Comment: {
+    user: ({ byUserId }, { world }) => memberOf(world, byUserId),
+    reactionCounts: ({ reactions }) =>
+      COUNTED_REACTIONS.map((counted) => reactions.filter(({ value }) => value === counted).length),
+    totalReactions: ({ reactions }) => reactions.length,
+    meReaction: ({ reactions }, { me }) => reactions.find(({ userId }) => userId === me._id)?.value,
+    replyCount: ({ _id }, context) => visibleComments(context, 'parentId', _id).length,
+    replies: ({ _id }, context, { input }: CommentRepliesArgs) =>
+      pageOf(visibleComments(context, 'parentId', _id).reverse(), input),
+  },
+
+  Query: {
+    pagedReels({ paging, feedType, userId, skipReelId, safeSearch }, context) {
+      const feed = feedOf(context, feedType ?? (userId ? 'USER' : 'PUBLIC'), userId);
+      return pageOf(without(feed, [skipReelId], safeSearch), paging);
+    },
+
+    reelsForYou: ({ args }, context) => ({
+      reels: without(feedOf(context, 'MOST_LIKED'), args.skipReelIds, args.safeSearch)
+        .filter(({ ownerId }) => ownerId !== context.me._id)
+        .slice(0, FOR_YOU_BATCH),
+    }),
+
+    promotedReels: (_, context) => without(feedOf(context, 'PROMOTED'), [], context.me.settings.filterReels),
+    reel: ({ reelId }, context) => withId(visibleReels(context), reelId),
+
+    reelPromotion({ reelId }, context) {
+      const reel = reelOf(context, reelId);
+      return { promoted: isPromoted(context.world, reel), ...reel.promotion };
+    },
+
+    reelComments: ({ reelId, paging }, context) =>
+      pageOf(visibleComments(context, 'parentId', reelOf(context, reelId)._id), paging),
+
+    getComment({ commentId }, context) {
+      const [comment] = visibleComments(context, '_id', commentId);
+      return withId(visibleReels(context), comment?.rootId) && comment;
+    },
+  },
+};

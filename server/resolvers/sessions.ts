@@ -1,0 +1,46 @@
+import { BANNED, type Context, Refusal } from '../graphql/context';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { highestFirst } from '../world/lists';
+import { findByEmail, findByUsername, type Member } from '../world/members';
+import { isPassword } from '../world/passwords';
+import { type Device, openSession, signOutDevice } from '../world/sessions';
+
+/** Opens a session for the calling device, whichever way the member proved who they are, and gives its token. */
+export function signIn({ world, request }: Context, member: Member, device: Device) {
+  if (member.banned) throw new Refusal(BANNED);
+  const { loginType, appPlatform, expoPushToken, deviceToken } = device;
+  const caller = { ip: request.socket.remoteAddress, userAgent: request.headers['user-agent'] };
+  return openSession(world, member, { loginType, appPlatform, expoPushToken, deviceToken, ...caller });
+}
+
+export const sessions: Resolvers<'api-auth'> = {
+  Query: {
+    devices: (_, { world, me }) =>
+      highestFirst(
+        world.sessions.filter(({ memberId }) => memberId === me._id),
+        (session) => session.updatedDate,
+      ),
+  },
+
+  Mutation: {
+    login({ args }, context) {
+      const member =
+        findByUsername(context.world, args.username) ?? findByEmail(context.world, args.username);
+      if (!member?.password || member.deleted || !isPassword(args.password, member.password)) {
+        throw new Refusal('Wrong username or password.');
+      }
+      if (!member.emailVerified) throw new Refusal('Please verify your email address before you sign in.');
+      return { authenticated: true, token: signIn(context, member, { ...args, loginType: 'email' }) };
+    },
+
+    logout(_, { world, session }) {
+      world.sessions = world.sessions.filter((other) => other !== session);
+      return true;
+    },
+
+    removeAuthForDeviceToken({ deviceToken }, { world, me }) {
+      signOutDevice(world, me, deviceToken);
+      return true;
+    },
+  },
+};

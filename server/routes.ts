@@ -1,0 +1,15 @@
+import { controlRoutes } from './control/controlRoutes';
+import { graphqlRoutes } from './graphql/graphqlRoutes';
+import type { Route } from './http/route';
+import { mediaRoutes } from './media/mediaRoutes';
+import { productPageRoutes } from './pages/productPages';
+import { translationRoutes } from './translations';
+
+/** Every path that the server answers itself. The rest belongs to the web app. */
+export const routes: Route[] = [
+  ...graphqlRoutes,
+  ...controlRoutes,
+  ...mediaRoutes,
+  ...productPageRoutes,
+  ...translationRoutes,
+];

@@ -1,0 +1,19 @@
+/** The password of the ready accounts. The environment variable STAND_IN_PASSWORD replaces it. */
+const password = process.env.STAND_IN_PASSWORD || 'Talvoren12';
+
+const account = (username: string, firstName: string, lastName: string) => ({
+  username,
+  firstName,
+  lastName,
+  email: `${username}@talvoren.example`,
+  password,
+});
+
+/** Who can sign in to a fresh world. Maya and Jonas have matched and share a chat. */
+export const accounts = {
+  maya: account('maya', 'Maya', 'Lindgren'),
+  jonas: account('jonas', 'Jonas', 'Weber'),
+  moderator: account('morgan', 'Morgan', 'Adler'),
+};
+
+export type ReadyAccount = (typeof accounts)[keyof typeof accounts];

@@ -1,0 +1,147 @@
+import type * as Schema from '../generated/schema';
+import { DAY, MINUTE } from './clock';
+import { withId } from './lists';
+import type { PasswordHash } from './passwords';
+import { openFilter } from './peopleFilter';
+import { defaultSettings } from './settings';
+import type { World } from './world';
+
+export type Profile = Omit<Schema.Profile, 'birthDate'> & { birthDate?: Date };
+
+export type Member = {
+  _id: string;
+  username: string;
+  created: Date;
+  lastActive: Date;
+  /** Keeps a sample member around however long the server runs: last seen this long before now. */
+  awayMinutes?: number;
+
+  email?: string;
+  emailVerified: boolean;
+  password?: PasswordHash;
+  phoneNumber?: string;
+  verifiedPhone: boolean;
+  photoVerification: Schema.PhotoVerificationStatus;
+  integrations: Schema.Integrations;
+
+  /** Until then nobody else meets the member. */
+  signupFinished: boolean;
+  deactivated: boolean;
+  deleted: boolean;
+  banned: boolean;
+  admin: boolean;
+  moderator: boolean;
+  aiCoach: boolean;
+
+  profile: Profile;
+  profilePhotoUploadId?: string;
+  locationUpdateDate?: Date;
+  mood?: string;
+  moodDate?: Date;
+  settings: Schema.AccountSettings;
+  filter: Schema.PeopleFilter;
+
+  popularity: number;
+  matchScore: number;
+  ghostingChats: number;
+  invitedMemberCount: number;
+  sendingLive: boolean;
+
+  account: Schema.Account;
+  numberOfVotes: number;
+  votesDate?: Date;
+  snapFlirts: number;
+  snapFlirtsDate?: Date;
+  hotLikes: number;
+  hotLikesDate?: Date;
+  freeSpinDate?: Date;
+  rewardedAdsAvailable: boolean;
+  boostExpiresDate?: Date;
+  boostOfferExpireDate?: Date;
+  spotlightOfferExpireDate?: Date;
+  likeStreak: Schema.LikeStreak;
+  snapFlirtStreakDays: number;
+  snapFlirtStreakDate?: Date;
+  reelStreakDays: number;
+  reelStreakDate?: Date;
+};
+
+/** Adds an account as it is before the first step of its sign-up, with `details` laid over it. */
+export function addMember(world: World, details: Partial<Member> & { username: string }) {
+  const now = world.clock.now();
+  const member: Member = {
+    _id: world.newId(),
+    created: now,
+    lastActive: now,
+    emailVerified: false,
+    verifiedPhone: false,
+    photoVerification: 'None',
+    integrations: {},
+    signupFinished: false,
+    deactivated: false,
+    deleted: false,
+    banned: false,
+    admin: false,
+    moderator: false,
+    aiCoach: false,
+    profile: {
+      _id: world.newId(),
+      birthDateChanged: false,
+      lookingFor: [],
+      interests: [],
+      personality: [],
+      languages: [],
+    },
+    settings: defaultSettings(),
+    filter: openFilter(),
+    popularity: 0,
+    matchScore: 0,
+    ghostingChats: 0,
+    invitedMemberCount: 0,
+    sendingLive: false,
+    account: { credits: 0, availableTranslationAmount: 0 },
+    numberOfVotes: 50,
+    snapFlirts: 3,
+    hotLikes: 1,
+    rewardedAdsAvailable: true,
+    likeStreak: { likeStreakDaysMax: 0, likeStreakDays: 0, likeStreakCount: 0 },
+    snapFlirtStreakDays: 0,
+    reelStreakDays: 0,
+    ...details,
+  };
+  world.members.push(member);
+  return member;
+}
+
+const same = (a: string | undefined, b: string) => a?.toLowerCase() === b.trim().toLowerCase();
+
+export const findByUsername = (world: World, username: string) =>
+  world.members.find((member) => same(member.username, username));
+
+export const findByEmail = (world: World, email: string) =>
+  world.members.find((member) => same(member.email, email));
+
+export function memberNamed(world: World, username: string) {
+  const member = findByUsername(world, username);
+  if (!member) throw new Error(`There is no member named "${username}".`);
+  return member;
+}
+
+/** For an id that one of the world's own records holds. */
+export function memberOf(world: World, id: string) {
+  const member = withId(world.members, id);
+  if (!member) throw new Error(`There is no member with the id ${id}.`);
+  return member;
+}
+
+export function lastActiveOf({ clock }: World, { awayMinutes, lastActive }: Member) {
+  const usually = awayMinutes === undefined ? lastActive : clock.ago(awayMinutes * MINUTE);
+  return usually > lastActive ? usually : lastActive;
+}
+
+export const isNew = ({ clock }: World, member: Member) => member.created > clock.ago(14 * DAY);
+
+export const isPopular = (member: Member) => member.popularity >= 80;
+
+export const isBoosting = ({ clock }: World, { boostExpiresDate }: Member) =>
+  !!boostExpiresDate && !clock.isPast(boostExpiresDate);

@@ -1,0 +1,44 @@
+import { DAY, HOUR } from '../clock';
+import type { Gift } from '../credits';
+import { notify } from '../notifications';
+import type { Lead, Seeding } from './seeding';
+
+function seedGifts({ world }: Seeding, { member, partners: [first, second] }: Lead) {
+  if (!first || !second) return;
+  const [today, earlier] = [world.clock.ago(3 * HOUR), world.clock.ago(3 * DAY)];
+  const gifts: Omit<Gift, '_id'>[] = [
+    {
+      fromId: first._id,
+      toId: member._id,
+      credits: 100,
+      message: 'The coffee is on me :coffee:',
+      created: today,
+    },
+    { fromId: second._id, toId: member._id, credits: 300, created: earlier, claimedDate: earlier },
+    { fromId: member._id, toId: first._id, credits: 100, message: 'For making me laugh', created: earlier },
+  ];
+  world.gifts.push(...gifts.map((gift) => ({ _id: world.newId(), ...gift })));
+  notify(world, member, {
+    type: 'GIFT',
+    userId: first._id,
+    message: 'Sent you a gift!',
+    actionUrl: '/gifts',
+    created: today,
+  });
+}
+
+export function seedCredits(seeding: Seeding) {
+  const { world, dice, maya, jonas, samples } = seeding;
+  seedGifts(seeding, maya);
+  seedGifts(seeding, jonas);
+
+  dice.some(samples, 40).forEach(({ _id: userId, profile }, index) => {
+    const country = profile.location?.country ?? '';
+    world.spotlights.push({
+      _id: world.newId(),
+      userId,
+      country,
+      created: world.clock.ago((index + 1) * HOUR),
+    });
+  });
+}

@@ -1,0 +1,32 @@
+import type { AccountSettings } from '../generated/schema';
+
+const byPush = () => ({ push: true, email: false, sms: false });
+const silent = () => ({ push: false, email: false, sms: false });
+
+export const defaultSettings = (): AccountSettings => ({
+  language: 'en',
+  notifications: {
+    newMessages: byPush(),
+    comments: byPush(),
+    replies: byPush(),
+    invites: byPush(),
+    friendRequests: byPush(),
+    newPosts: byPush(),
+    matches: byPush(),
+    dailySpinReminder: byPush(),
+    updatesFollowing: byPush(),
+    updatesFriends: byPush(),
+    updatesGroups: byPush(),
+    updatesMatches: byPush(),
+    signupNotifications: silent(),
+    updatesOnline: silent(),
+  },
+  messages: { allowNewFrom: ['PUBLIC'] },
+  showOnlineStatus: true,
+  allowGroupInvites: true,
+  allowFriendRequests: true,
+  allowBlindDateInvites: true,
+  incognito: false,
+  filterReels: false,
+  hideLocation: false,
+});

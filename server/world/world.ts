@@ -1,0 +1,62 @@
+import type { Chat, Message } from './chats';
+import { type Clock, createClock } from './clock';
+import type { Gift, Spotlight } from './credits';
+import type { Photo, Video, VoicePrompt } from './media';
+import type { Member } from './members';
+import type { Notification } from './notifications';
+import type { SentMessage } from './outbox';
+import type { Comment, Reel } from './reels';
+import type { Relation, Vote } from './relations';
+import type { Session } from './sessions';
+import type { Destination, Meet } from './travel';
+
+/** Everything the six services know, as plain records that name each other by id. */
+export type World = {
+  clock: Clock;
+  /** Ids are counted, so a seeded record has the same one every time. */
+  newId(): string;
+  appVersion: string;
+  members: Member[];
+  sessions: Session[];
+  outbox: SentMessage[];
+  photos: Photo[];
+  videos: Video[];
+  voicePrompts: VoicePrompt[];
+  relations: Relation[];
+  votes: Vote[];
+  chats: Chat[];
+  messages: Message[];
+  reels: Reel[];
+  comments: Comment[];
+  notifications: Notification[];
+  gifts: Gift[];
+  spotlights: Spotlight[];
+  destinations: Destination[];
+  meets: Meet[];
+};
+
+export function emptyWorld(): World {
+  let lastId = 0;
+  return {
+    clock: createClock(),
+    newId: () => (++lastId).toString(16).padStart(24, '0'),
+    appVersion: '1.0.0',
+    members: [],
+    sessions: [],
+    outbox: [],
+    photos: [],
+    videos: [],
+    voicePrompts: [],
+    relations: [],
+    votes: [],
+    chats: [],
+    messages: [],
+    reels: [],
+    comments: [],
+    notifications: [],
+    gifts: [],
+    spotlights: [],
+    destinations: [],
+    meets: [],
+  };
+}
