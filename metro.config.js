@@ -1,10 +1,19 @@
-const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { splitForWeb } = require('./scripts/metro/splitForWeb');
 
 const config = getDefaultConfig(__dirname);
 // The code scanner's WebAssembly comes from our own site, not from a CDN.
 config.resolver.assetExts.push('wasm');
-// The settings are compiled into the web build: what was cached under other settings is of no use.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
+
+// Metro's cache knows nothing of the build's settings, so a file that holds one is never kept in it.
+config.transformerPath = require.resolve('./scripts/metro/transformer');
+config.cacheStores = config.cacheStores.map((store) => ({
+  get: (key) => store.get(key),
+  set: async (key, result) => result.holdsSettings || store.set(key, result),
+  clear: () => store.clear(),
+}));
+
+config.serializer.customSerializer = splitForWeb(config.serializer.customSerializer);
+config.transformer.asyncRequireModulePath = './scripts/metro/importOnDemand';
 
 module.exports = config;

@@ -1,0 +1,43 @@
+/** Shared code is copied to its users while all the copies together are smaller than this: a request costs more. */
+const CHEAP_COPIES = 8000;
+
+/** A module and all that it imports statically, short of what is `loaded` already. */
+function reach(modules, start, loaded = new Set()) {
+  const found = new Set(loaded.has(start) ? [] : [start]);
+  for (const id of found) {
+    for (const next of modules.get(id).imports) if (!loaded.has(next)) found.add(next);
+  }
+  return found;
+}
+
+/**
+ * Divides a bundle so that each `import()` loads what it needs and no more: modules that the same targets
+ * need make one chunk. `modules` maps an id to `{ size, imports, importsOnDemand }`.
+ */
+function planChunks(modules, entries) {
+  const first = new Set(entries.flatMap((entry) => [...reach(modules, entry)]));
+  const targets = new Set([...modules.values()].flatMap(({ importsOnDemand }) => importsOnDemand));
+
+  const usersOf = new Map();
+  for (const target of targets) {
+    for (const id of reach(modules, target, first)) usersOf.set(id, [...(usersOf.get(id) ?? []), target]);
+  }
+
+  const groups = new Map();
+  function groupOf(users) {
+    if (!groups.has(users.join())) groups.set(users.join(), { users, ids: [] });
+    return groups.get(users.join());
+  }
+  for (const [id, users] of usersOf) groupOf(users).ids.push(id);
+
+  for (const [key, { users, ids }] of groups) {
+    const size = ids.reduce((sum, id) => sum + modules.get(id).size, 0);
+    if (users.length === 1 || size * (users.length - 1) >= CHEAP_COPIES) continue;
+    for (const user of users) groupOf([user]).ids.push(...ids);
+    groups.delete(key);
+  }
+
+  return { onDemand: new Set(usersOf.keys()), chunks: [...groups.values()] };
+}
+
+module.exports = { planChunks };
