@@ -47,5 +47,6 @@ export const brandPictures = {
   // A launcher may cut away all but the middle three fifths.
   'adaptive-icon.png': picture(224, 224, 432, mark),
   'splash-icon.png': picture(160, 160, 512, mark),
+  '../public/splash.png': picture(160, 160, 360, mark),
   'favicon.png': picture(108, 108, 64, mark),
 };
