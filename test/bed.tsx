@@ -1,0 +1,63 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import type { StandIn } from '@server/standIn';
+import { cleanup, render } from '@testing-library/react';
+import { userEvent } from '@testing-library/user-event';
+import type { ReactNode } from 'react';
+import { createClient } from '@/core/client/createClient';
+import { storeToken } from '@/core/client/session';
+import { cutOffRequests } from '@/core/client/sessionLink';
+import { useDialogs } from '@/core/dialogs';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useUiStore } from '@/core/stores/useUiStore';
+import { hideToast } from '@/core/toasts';
+import { translationConfig } from '@/core/translations';
+import { ApolloApp } from '@/shell/ApolloApp';
+import { Providers } from '@/shell/Providers';
+
+/** This test file's own stand-in server. Every test finds it freshly seeded, and a device that stores nothing. */
+export const { standIn } = globalThis as unknown as { standIn: StandIn };
+
+/** Presses and types as a member does. */
+export const member = userEvent.setup({ delay: null });
+
+afterEach(async () => {
+  cleanup();
+  cutOffRequests();
+  hideToast();
+  useDialogs.setState([], true);
+  useAuthStore.setState({ ...useAuthStore.getInitialState(), restored: true });
+  useUiStore.setState({ ...useUiStore.getInitialState(), restored: true });
+  await translationConfig.changeLanguage('en');
+  localStorage.clear();
+  standIn.reset();
+});
+
+/** Leaves on the device what a sign-in leaves. */
+export async function signIn(username = 'maya') {
+  await storeToken(standIn.control.signIn(username));
+  useAuthStore.getState().setAuthenticated(true);
+}
+
+/** What the server has received of an operation, by its name or its root field; oldest first. */
+export const sent = (operation: string) =>
+  standIn.control.requests.filter(({ operationName, field }) => [operationName, field].includes(operation));
+
+/** The whole app, opened at an address. */
+export function renderApp(path = '/') {
+  history.replaceState(null, '', path);
+  render(<ApolloApp />);
+}
+
+/** One view among the real providers, with the real client. */
+export function renderView(view: ReactNode) {
+  const client = createClient();
+  render(
+    <ApolloProvider client={client}>
+      <Providers>
+        <NavigationContainer>{view}</NavigationContainer>
+      </Providers>
+    </ApolloProvider>,
+  );
+  return client;
+}
