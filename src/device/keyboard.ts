@@ -1,10 +1,10 @@
+import { type RefObject, useEffect } from 'react';
 import { Keyboard, type View } from 'react-native';
 
 /** A phone has the back action instead of an Escape key. */
 export const onEscape = (_handle: () => void) => () => {};
 
-/** Moves the focus into a view, and gives the way to hand it back. */
-export function takeFocus(_view: View) {
-  Keyboard.dismiss();
-  return () => {};
+/** The keyboard follows the view in front: it leaves one that is covered, and in a browser returns to its place. */
+export function useKeyboardFocus(_view: RefObject<View | null>, inFront: boolean) {
+  useEffect(() => (inFront ? () => Keyboard.dismiss() : undefined), [inFront]);
 }

@@ -1,3 +1,4 @@
+import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 export function onEscape(handle: () => void) {
@@ -7,13 +8,19 @@ export function onEscape(handle: () => void) {
   return () => window.removeEventListener('keydown', listener, true);
 }
 
-export function takeFocus(view: View) {
-  const element = view as unknown as HTMLElement;
-  const before = document.activeElement;
-  if (!element.contains(before)) element.focus({ preventScroll: true });
+export function useKeyboardFocus(view: RefObject<View | null>, inFront: boolean) {
+  const lastFocused = useRef<Element>(null);
 
-  return () => {
-    const lost = document.activeElement === document.body || element.contains(document.activeElement);
-    if (lost && before instanceof HTMLElement) before.focus({ preventScroll: true });
-  };
+  useEffect(() => {
+    if (!inFront) return;
+    const element = view.current as unknown as HTMLElement;
+    const remember = () => (lastFocused.current = document.activeElement);
+    if (!element.contains(document.activeElement)) {
+      const last = lastFocused.current;
+      (last instanceof HTMLElement && last.isConnected ? last : element).focus({ preventScroll: true });
+    }
+    if (element.contains(document.activeElement)) remember();
+    element.addEventListener('focusin', remember);
+    return () => element.removeEventListener('focusin', remember);
+  }, [view, inFront]);
 }

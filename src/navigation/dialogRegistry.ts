@@ -9,4 +9,28 @@ type Registry = {
 export const dialogRegistry: Registry = {
   ConfirmModal: { view: onDemand(async () => (await import('@/ui/dialogs/ConfirmModal')).ConfirmModal) },
   OptionsModal: { view: onDemand(async () => (await import('@/ui/dialogs/OptionsModal')).OptionsModal) },
+  ContentModal: { view: onDemand(async () => (await import('@/ui/dialogs/ContentModal')).ContentModal) },
+  ReactionModal: { view: onDemand(async () => (await import('@/ui/dialogs/ReactionModal')).ReactionModal) },
+  WebViewModal: { view: onDemand(async () => (await import('@/ui/dialogs/WebViewModal')).WebViewModal) },
+  ImageViewModal: {
+    view: onDemand(async () => (await import('@/ui/dialogs/viewers/ImageViewModal')).ImageViewModal),
+  },
+  ImageViewUploadModal: {
+    view: onDemand(
+      async () => (await import('@/ui/dialogs/viewers/ImageViewUploadModal')).ImageViewUploadModal,
+    ),
+  },
+  PickerDateModal: {
+    view: onDemand(async () => (await import('@/ui/dialogs/pickers/PickerDateModal')).PickerDateModal),
+  },
+  PickerNumberModal: {
+    view: onDemand(async () => (await import('@/ui/dialogs/pickers/PickerNumberModal')).PickerNumberModal),
+  },
+  PickerStringModal: {
+    view: onDemand(async () => (await import('@/ui/dialogs/pickers/PickerStringModal')).PickerStringModal),
+  },
+  QRScanModal: { view: onDemand(async () => (await import('@/ui/dialogs/pickers/QRScanModal')).QRScanModal) },
+  VersionUpdateModal: {
+    view: onDemand(async () => (await import('@/ui/dialogs/version/VersionUpdateModal')).VersionUpdateModal),
+  },
 };

@@ -1,11 +1,11 @@
-import { RefreshControl } from 'react-native';
 import { audioRefresh } from '@/core/sounds';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { hapticImpactLight } from '@/device/haptics';
 import { appLogger } from '@/device/log';
+import { PullToRefresh } from '@/device/PullToRefresh';
 
 export const getRefreshControl = (refreshing: boolean, onRefresh: () => void) => (
-  <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+  <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
 );
 
 function soundAndHaptic() {

@@ -3,6 +3,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/layout/Row';
+import { useOneAnswer } from './useOneAnswer';
 
 export type DialogButtonLooks = {
   confirmButtonText?: string;
@@ -17,10 +18,11 @@ type Props = DialogButtonLooks & { onConfirm: () => void; onCancel: () => void }
 
 const flat = (color: string): Gradient => [color, color];
 
-/** The foot of a dialog that asks something: cancel, then confirm. */
+/** The foot of a dialog that asks something: cancel, then confirm. It takes one answer. */
 export function DialogButtons({ onConfirm, onCancel, ...looks }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const answer = useOneAnswer();
   const confirmFill: Gradient = looks.confirmButtonColor
     ? flat(looks.confirmButtonColor)
     : [colors.purple, colors.pink];
@@ -30,13 +32,13 @@ export function DialogButtons({ onConfirm, onCancel, ...looks }: Props) {
         title={looks.cancelButtonText ?? t('Cancel')}
         textColor={colors.white}
         gradients={looks.cancelButtonGradients ?? flat(looks.cancelButtonColor ?? colors.gray)}
-        onPress={onCancel}
+        onPress={() => answer(onCancel)}
       />
       <Button
         title={looks.confirmButtonText ?? t('Confirm')}
         textColor={colors.white}
         gradients={looks.confirmButtonGradients ?? confirmFill}
-        onPress={onConfirm}
+        onPress={() => answer(onConfirm)}
       />
     </Row>
   );

@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, type ReactNode, useEffect, useRef } from 'react';
+import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
@@ -9,10 +9,14 @@ import {
   useDialogs,
 } from '@/core/dialogs';
 import { onBack } from '@/device/back';
-import { onEscape, takeFocus } from '@/device/keyboard';
+import { onEscape, useKeyboardFocus } from '@/device/keyboard';
+import { DialogTitleId } from '@/ui/text/DialogTitle';
 import { Place, swing, type Transition } from './transitions';
 
-export type DialogRow<Params> = { view: (params: Params) => ReactNode; transition?: Transition };
+export type DialogRow<Params> = {
+  view: ((params: Params) => ReactNode) & { preload?: () => Promise<void> };
+  transition?: Transition;
+};
 type Registry = Partial<Record<DialogName, DialogRow<never>>>;
 
 const BACKDROP = { opacity: 0.8, time: 100 };
@@ -27,6 +31,8 @@ export function DialogStack({ stack, children }: { stack: Registry; children: Re
   const dialogs = useDialogs();
   const top = dialogs.findLast((dialog) => !dialog.leaving);
   const anyOpen = top !== undefined;
+  const app = useRef<View>(null);
+  useKeyboardFocus(app, !anyOpen);
 
   useEffect(() => {
     if (!anyOpen) return;
@@ -43,7 +49,7 @@ export function DialogStack({ stack, children }: { stack: Registry; children: Re
 
   return (
     <>
-      <View style={styles.fill} {...outOfReach(anyOpen)}>
+      <View ref={app} style={styles.fill} {...outOfReach(anyOpen)}>
         {children}
       </View>
       {dialogs.length > 0 && (
@@ -86,24 +92,40 @@ type DialogProps = { dialog: OpenDialog; row: DialogRow<never> | undefined; onTo
 
 function Dialog({ dialog, row, onTop }: DialogProps) {
   const { width, height } = useWindowDimensions();
+  const titleId = useId();
   const frame = useRef<View>(null);
   const position = useSharedValue(Place.Away);
   const transition = row?.transition ?? swing;
   const style = useAnimatedStyle(() => transition(position.get(), { width, height }));
 
   useEffect(() => {
-    if (dialog.leaving) position.set(withTiming(Place.Away, leaving));
-    else position.set(withTiming(onTop ? Place.Top : Place.Covered, settling));
-  }, [dialog.leaving, onTop, position]);
-  useEffect(() => (frame.current ? takeFocus(frame.current) : undefined), []);
+    if (dialog.leaving) return position.set(withTiming(Place.Away, leaving));
+    let wanted = true;
+    // A dialog whose code is still on its way would else appear with its entrance already over.
+    void Promise.resolve(row?.view.preload?.()).then(() => {
+      if (wanted) position.set(withTiming(onTop ? Place.Top : Place.Covered, settling));
+    });
+    return () => {
+      wanted = false;
+    };
+  }, [dialog.leaving, onTop, position, row]);
+  useKeyboardFocus(frame, onTop);
 
   // `openModal` has checked that the parameters fit the name.
   const view = row?.view as ComponentType<object> | undefined;
+  const touches = onTop ? styles.passing : dialog.leaving ? styles.swallowing : styles.deaf;
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.stage, onTop ? styles.passing : styles.deaf]}>
+    <KeyboardAvoidingView behavior="padding" style={[styles.stage, touches]}>
       <Animated.View style={[styles.centred, styles.passing, style]} {...outOfReach(!onTop)}>
-        <View ref={frame} role="dialog" aria-modal tabIndex={-1} style={[styles.frame, styles.passing]}>
-          {view && createElement(view, dialog.params)}
+        <View
+          ref={frame}
+          role="dialog"
+          aria-modal
+          aria-labelledby={titleId}
+          tabIndex={-1}
+          style={[styles.frame, styles.passing]}
+        >
+          <DialogTitleId value={titleId}>{view && createElement(view, dialog.params)}</DialogTitleId>
         </View>
       </Animated.View>
     </KeyboardAvoidingView>
@@ -118,5 +140,7 @@ const styles = StyleSheet.create({
   centred: { flex: 1, justifyContent: 'center' },
   frame: { alignItems: 'center', outlineWidth: 0 },
   passing: { pointerEvents: 'box-none' },
+  // The second half of a double tap must not reach the backdrop, or what a closing dialog uncovers.
+  swallowing: { pointerEvents: 'box-only' },
   deaf: { pointerEvents: 'none' },
 });

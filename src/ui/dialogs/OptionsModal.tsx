@@ -10,6 +10,7 @@ import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { StyledText } from '@/ui/text/StyledText';
+import { useOneAnswer } from './useOneAnswer';
 
 export type Option = {
   text: string;
@@ -44,6 +45,7 @@ function choose({ onPress, opensDialog }: Option) {
 
 export function OptionsModal({ title, options, chipEnums }: Props) {
   const { t } = useLocale();
+  const answer = useOneAnswer();
   return (
     <PaperModal>
       {title ? <DialogTitle style={styles.title}>{title}</DialogTitle> : null}
@@ -53,7 +55,7 @@ export function OptionsModal({ title, options, chipEnums }: Props) {
             key={place}
             borderRadius={BORDER_RADIUS}
             style={styles.row}
-            onPress={() => choose(option)}
+            onPress={() => answer(() => choose(option))}
           >
             <Row width="100%" wrap="nowrap" colGap={10}>
               {option.icon}

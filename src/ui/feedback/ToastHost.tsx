@@ -1,5 +1,12 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import {
+  AccessibilityInfo,
+  KeyboardAvoidingView,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/useTheme';
 import { type Toast, type ToastPosition, useCurrentToast } from '@/core/toasts';
@@ -15,6 +22,11 @@ const placeAt = ({ edge, offset }: ToastPosition): ViewStyle => ({
 /** Draws the current toast above its children, dialogs included. Touches pass through it. */
 export function ToastHost({ children }: { children: ReactNode }) {
   const toast = useCurrentToast();
+  // Browsers read a new alert out by themselves; Android has to be told.
+  useEffect(() => {
+    if (toast) AccessibilityInfo.announceForAccessibility(toast.text);
+  }, [toast]);
+
   return (
     <>
       {children}
@@ -36,12 +48,7 @@ export function ToastView({ text, look }: Pick<Toast, 'text' | 'look'>) {
     ? styles.alarm
     : { backgroundColor: theme.modalBg, borderColor: messageColor(theme, look) };
   return (
-    <Animated.View
-      entering={FadeIn.duration(200)}
-      role="alert"
-      aria-live="polite"
-      style={[styles.toast, paint]}
-    >
+    <Animated.View entering={FadeIn.duration(200)} role="alert" style={[styles.toast, paint]}>
       <Text style={[styles.text, { color: alarm ? 'white' : theme.textColor }]}>{text}</Text>
     </Animated.View>
   );

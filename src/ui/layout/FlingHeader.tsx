@@ -1,15 +1,24 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { navigationRef } from '@/core/routes';
+import { openArea } from '@/core/areas';
+import { canGoBack, goBack } from '@/core/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
+import { appLogger } from '@/device/log';
 
 type Props = { children?: ReactNode; height?: number; canGoback?: boolean };
 
 function flingBack() {
-  if (navigationRef.canGoBack()) navigationRef.goBack();
-  else showToast('Something has been messed up. Please close the app and try open it again.', 'error');
+  if (!canGoBack()) {
+    return showToast('Something has been messed up. Please close the app and try open it again.', 'error');
+  }
+  try {
+    goBack();
+  } catch (error) {
+    appLogger.debug('FlingHeader goBack error', error);
+    openArea('home');
+  }
 }
 
 /** The top of a full-screen page: a downward fling on it goes back. */

@@ -1,0 +1,2 @@
+/** Android's camera reads codes by itself. */
+export async function prepareDecoder() {}

@@ -1,0 +1,26 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+import { WebPage } from '@/device/WebPage';
+import { useDialogWidth } from '@/ui/layout/windowSize';
+import { Paper } from '@/ui/surfaces/Paper';
+
+type Props = { url: string };
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    WebViewModal: Props;
+  }
+}
+
+export function WebViewModal({ url }: Props) {
+  const { modalBg } = useTheme();
+  const width = useDialogWidth();
+  const height = Math.min(useWindowDimensions().height - 160, 600);
+  return (
+    <Paper width={width} height={height} borderRadius={15} backgroundColor={modalBg}>
+      <WebPage url={url} style={styles.page} />
+    </Paper>
+  );
+}
+
+const styles = StyleSheet.create({ page: { width: '100%' } });

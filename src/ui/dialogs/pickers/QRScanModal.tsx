@@ -1,0 +1,38 @@
+import { closeModal, isModalOpen } from '@/core/dialogs';
+import { useLocale } from '@/core/useLocale';
+import { CodeScanner } from '@/device/CodeScanner';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { StyledText } from '@/ui/text/StyledText';
+
+type Props = { onBarcodeScanned: (text: string) => void };
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    QRScanModal: Props;
+  }
+}
+
+export function QRScanModal({ onBarcodeScanned }: Props) {
+  const { t } = useLocale();
+
+  function take(text: string) {
+    // The camera goes on reporting while the dialog closes.
+    if (!isModalOpen('QRScanModal')) return;
+    closeModal('QRScanModal');
+    onBarcodeScanned(text);
+  }
+
+  return (
+    <PaperModal>
+      <CodeScanner
+        size={250}
+        onCode={take}
+        withoutCamera={
+          <StyledText size={18} align="center">
+            {t('Missing camera permissions')}
+          </StyledText>
+        }
+      />
+    </PaperModal>
+  );
+}

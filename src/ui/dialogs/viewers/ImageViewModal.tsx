@@ -1,0 +1,18 @@
+import { ZoomableImage } from '@/ui/pictures/ZoomableImage';
+import { ViewerFrame } from './ViewerFrame';
+
+type Props = { imageUrl: string };
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    ImageViewModal: Props;
+  }
+}
+
+export function ImageViewModal({ imageUrl }: Props) {
+  return (
+    <ViewerFrame>
+      <ZoomableImage url={imageUrl} />
+    </ViewerFrame>
+  );
+}

@@ -1,0 +1,86 @@
+import logo from '@assets/logo-small.png';
+import { Image } from 'expo-image';
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { goBack } from '@/core/routes';
+import { useTheme } from '@/core/theme/useTheme';
+import { CloseCross } from '@/ui/icons/CloseCross';
+import type { ImageSource } from '@/ui/imageSources';
+import { StyledText } from '@/ui/text/StyledText';
+import { FlingHeader } from './FlingHeader';
+import { ModalScreenWrapper } from './ModalScreenWrapper';
+
+type Props = {
+  picture: ImageSource;
+  blurhash?: string | null;
+  title?: string;
+  /** Stands under the title, or in its place. */
+  caption?: ReactNode;
+  /** From the header's foot to the title's or the caption's. */
+  titleBottom?: number;
+  /** Of the header. The sheet takes the rest. */
+  height?: number;
+  /** Dims the picture, so that white can be read on any photo. */
+  shaded?: boolean;
+  /** Floats above header and sheet, and places itself. */
+  overlay?: ReactNode;
+  /** The sheet's content: mostly a scroll view or a list. */
+  children: ReactNode;
+};
+
+/** The picture goes on behind the sheet's round corners. */
+const BEHIND_SHEET = 100;
+
+/** A screen under a large picture, which a downward fling or its cross leaves. */
+export function HeroScreen(props: Props) {
+  const { picture, blurhash, title, caption, titleBottom = 35, height = 300, shaded = true } = props;
+  const { colors, screenBg } = useTheme();
+  return (
+    <View style={[styles.screen, { backgroundColor: screenBg }]}>
+      <StatusBar style="light" />
+      <FlingHeader height={height}>
+        <View style={[styles.picture, { height: height + BEHIND_SHEET }]}>
+          <Image
+            source={picture}
+            placeholder={blurhash ? { blurhash } : null}
+            placeholderContentFit="cover"
+            accessibilityLabel=""
+            style={StyleSheet.absoluteFill}
+          />
+          {shaded && <View style={styles.shade} />}
+          <Image source={logo} contentFit="contain" accessibilityLabel="" style={styles.logo} />
+        </View>
+        <View style={[styles.foot, { bottom: titleBottom }]}>
+          {title ? (
+            <StyledText
+              role="heading"
+              size={38}
+              weight={900}
+              color={colors.white}
+              shadow="black"
+              align="center"
+              maxFontSizeMultiplier={1.3}
+              selectable={false}
+            >
+              {title}
+            </StyledText>
+          ) : null}
+          {caption}
+        </View>
+        <CloseCross onPress={goBack} style={styles.cross} />
+      </FlingHeader>
+      <ModalScreenWrapper top={height}>{props.children}</ModalScreenWrapper>
+      {props.overlay}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  picture: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'none' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', opacity: 0.3 },
+  logo: { position: 'absolute', top: 40, right: 20, width: 42, height: 42 },
+  foot: { position: 'absolute', left: 10, right: 10, alignItems: 'center' },
+  cross: { position: 'absolute', top: 43, left: 23 },
+});

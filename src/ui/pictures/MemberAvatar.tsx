@@ -1,0 +1,29 @@
+import { useMe } from '@/core/useMe';
+import type { DateLike } from '@/model/dates';
+import type { Maybe } from '@/model/maybe';
+import { showOnlineBadge } from '@/model/presence';
+import { Avatar, type AvatarProps } from './Avatar';
+
+type Member = {
+  profilePhoto?: Maybe<{ thumbnailUrl?: Maybe<string>; blurhash?: Maybe<string> }>;
+  lastActive?: Maybe<DateLike>;
+  showOnlineStatus?: Maybe<boolean>;
+};
+
+/** Any kind of member record with its photo and online dot. `Avatar`'s own properties outweigh the record. */
+export function MemberAvatar({ member, ...props }: AvatarProps & { member: Maybe<Member> }) {
+  const viewer = useMe('cache-only');
+  return (
+    <Avatar
+      imageUrl={member?.profilePhoto?.thumbnailUrl}
+      blurhash={member?.profilePhoto?.blurhash}
+      defaultAsset="profile.png"
+      online={showOnlineBadge(
+        member?.lastActive,
+        member?.showOnlineStatus ?? true,
+        viewer?.showOnlineStatus ?? true,
+      )}
+      {...props}
+    />
+  );
+}
