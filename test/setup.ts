@@ -9,7 +9,8 @@ beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 window.matchMedia = (media) =>
   Object.assign(new EventTarget(), {
     media,
-    matches: false,
+    // jsdom plays no animation, so a view that enters by one would stay hidden.
+    matches: media.includes('prefers-reduced-motion'),
     onchange: null,
     addListener() {},
     removeListener() {},
@@ -28,3 +29,8 @@ jest.mock('expo-font', () => ({
 jest.mock('@/device/log');
 jest.mock('@/device/LottiePlayer', () => ({ LottiePlayer: () => null }));
 jest.mock('expo-constants', () => ({ expoConfig: jest.requireActual('../app.config').default }));
+
+const { warn } = console;
+console.warn = (message, ...values) => {
+  if (!String(message).includes('Reduced motion setting is enabled')) warn(message, ...values);
+};

@@ -4,10 +4,9 @@ import { useEffect } from 'react';
 import { initSounds } from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { handleTrackingPermission } from '@/core/telemetry/useAdConsent';
 import { onPushReceived } from '@/device/notifications';
 import { NavController } from '@/navigation/NavController';
-import { followAppState } from './appState';
+import { applyTrackingPermission, followAppState } from './appState';
 import { countPush } from './badges';
 import { Providers } from './Providers';
 
@@ -20,8 +19,8 @@ export function App() {
   const restored = authRestored && uiRestored;
 
   useEffect(() => {
-    void initSounds();
-    void handleTrackingPermission();
+    initSounds();
+    void applyTrackingPermission();
   }, []);
   useEffect(() => followAppState(client), [client]);
   useEffect(() => onPushReceived(countPush), []);

@@ -3,10 +3,16 @@ import { AppState } from 'react-native';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { handleTrackingPermission } from '@/core/telemetry/useAdConsent';
 import { track } from '@/core/telemetry/useAmplitude';
+import { appLogger } from '@/device/log';
 import { fetchBadges } from './badges';
 
+export const applyTrackingPermission = () =>
+  handleTrackingPermission().catch((error) =>
+    appLogger.error('Could not apply the tracking permission', error),
+  );
+
 async function handleAppComeToForeground(client: ApolloClient) {
-  await handleTrackingPermission();
+  await applyTrackingPermission();
   track('app_state_foreground');
   if (useAuthStore.getState().authenticated) await fetchBadges(client);
 }

@@ -1,0 +1,113 @@
+import { sent, signIn, standIn } from '@test/bed';
+import { waitFor } from '@testing-library/react';
+import { DEVICES, RESET_PASSWORD } from '@/api/auth';
+import { ME, ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { wait } from '@/core/timers';
+import { useCurrentToast } from '@/core/toasts';
+import { secureStorage } from '@/device/secureStorage';
+import { storage } from '@/device/storage';
+import { BAN_MESSAGE, createClient, MISSING_TOKEN_MESSAGE } from './createClient';
+import { clearAuth, readToken, startSession } from './session';
+import { SessionEnded } from './sessionLink';
+
+const { control } = standIn;
+const rename = { mutation: UPDATE_PROFILE, variables: { profile: { firstName: 'Renamed' } } };
+const signedIn = () => useAuthStore.getState().authenticated;
+
+afterEach(() => jest.restoreAllMocks());
+
+test("sends each operation to its document's service, with the token of that moment", async () => {
+  const client = createClient();
+  await expect(client.query({ query: ME })).rejects.toThrow(MISSING_TOKEN_MESSAGE);
+  await wait(0);
+  await signIn();
+  await client.query({ query: DEVICES });
+  await expect(client.query({ query: ME, context: { service: 'api-store' } })).rejects.toThrow();
+
+  const bearer = `Bearer ${await readToken()}`;
+  expect(control.requests.map(({ service, authorization }) => [service, authorization])).toEqual([
+    ['api', ''],
+    ['api-auth', bearer],
+    ['api-store', bearer],
+  ]);
+});
+
+test('re-sends after a lost answer, but never what would happen twice', async () => {
+  const client = createClient();
+  await signIn();
+  control.loseAnswer('updateProfile', 1);
+  control.loseAnswer('resetPassword', 1);
+
+  const reset = client.mutate({ mutation: RESET_PASSWORD, variables: { email: 'maya@talvoren.example' } });
+  await expect(reset).rejects.toThrow();
+  await client.mutate(rename);
+
+  expect(sent('resetPassword')).toHaveLength(1);
+  expect(sent('updateProfile')).toHaveLength(2);
+});
+
+test.each([
+  {
+    answer: 'a missing token',
+    fault: () => control.fail('me', MISSING_TOKEN_MESSAGE),
+    tries: 1,
+    stays: false,
+  },
+  { answer: 'the ban', fault: () => control.ban('maya'), tries: 1, stays: false, toast: BAN_MESSAGE },
+  { answer: 'HTTP 401', fault: () => control.endSessions('maya'), tries: 3, stays: false },
+  { answer: 'HTTP 403', fault: () => control.failWithStatus('me', 403), tries: 3, stays: true },
+  {
+    answer: 'almost the ban',
+    fault: () => control.fail('me', BAN_MESSAGE.toLowerCase()),
+    tries: 1,
+    stays: true,
+  },
+])('after $answer the member stays signed in: $stays', async ({ fault, tries, stays, toast }) => {
+  await signIn();
+  fault();
+  await expect(createClient().query({ query: ME })).rejects.not.toBeInstanceOf(SessionEnded);
+  await wait(0);
+
+  expect(sent('me')).toHaveLength(tries);
+  expect(signedIn()).toBe(stays);
+  expect((await readToken()) !== null).toBe(stays);
+  expect(useCurrentToast.getState()?.text).toBe(toast);
+});
+
+test("the sign-out empties the cache, keeps the device's choices, and gets past a failing step", async () => {
+  const client = createClient();
+  await signIn();
+  useAuthStore.getState().setTheme('pink');
+  await client.query({ query: ME });
+  jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('locked'));
+
+  await clearAuth(client);
+  await wait(0);
+
+  expect(client.extract()).toEqual({});
+  expect(await secureStorage.getItem('auth_token')).toBeNull();
+  const { state } = JSON.parse(localStorage.getItem('auth-storage') ?? '');
+  expect(state).toMatchObject({ theme: 'pink', authenticated: false });
+});
+
+test("nothing of the last member reaches the next one's cache, or is re-sent in their name", async () => {
+  const client = createClient();
+  await signIn('maya');
+  control.lag('meProfile', 5000, 1);
+  control.lag('updateProfile', 5000, 1);
+  const late = [client.query({ query: ME_PROFILE }), client.mutate(rename)];
+  await waitFor(() => expect(sent('updateProfile')).toHaveLength(1));
+  control.failWithStatus('updateProfile', 503, 1);
+  const outcomes = Promise.allSettled([...late, client.mutate(rename)]);
+  await waitFor(() => expect(sent('updateProfile')).toHaveLength(2));
+
+  await clearAuth(client);
+  await startSession(client, control.signIn('jonas'));
+  control.clearFaults();
+  await wait(1500);
+
+  expect((await outcomes).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
+  expect(sent('updateProfile')).toHaveLength(2);
+  expect(client.extract()).toEqual({});
+});

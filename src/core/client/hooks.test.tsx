@@ -1,0 +1,95 @@
+import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { screen, waitFor } from '@testing-library/react';
+import { Button, Text } from 'react-native';
+import { CURRENT_APP_VERSION, ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
+import { wait } from '@/core/timers';
+import { useMe } from '@/core/useMe';
+import { useUser } from '@/core/useUser';
+import { refetchLive } from './refetch';
+import { useAction } from './useAction';
+import { useAnswer } from './useAnswer';
+
+const { control } = standIn;
+
+beforeEach(() => signIn());
+
+describe('useAction', () => {
+  function Rename({ onSuccess }: { onSuccess: () => void }) {
+    const [rename, running] = useAction(UPDATE_PROFILE, {
+      success: 'Saved',
+      onSuccess,
+      refetch: [ME_PROFILE],
+    });
+    useAnswer(ME_PROFILE, {}, () => {});
+    return (
+      <Button title={running ? 'Wait' : 'Save'} onPress={() => rename({ profile: { firstName: 'Mia' } })} />
+    );
+  }
+
+  test('ignores a second press, then tells of the success and refetches', async () => {
+    const onSuccess = jest.fn();
+    renderView(<Rename onSuccess={onSuccess} />);
+    control.lag('updateProfile', 30_000);
+    await member.click(screen.getByText('Save'));
+    await member.click(await screen.findByText('Wait'));
+    await waitFor(() => expect(sent('updateProfile')).toHaveLength(1));
+    control.clearFaults();
+
+    expect(await screen.findByRole('alert')).toHaveTextContent('Saved');
+    await waitFor(() => expect(sent('meProfile')).toHaveLength(2));
+    expect(sent('updateProfile')).toHaveLength(1);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+  });
+
+  test("shows the server's message and no success for a failure, and can be pressed again", async () => {
+    const onSuccess = jest.fn();
+    renderView(<Rename onSuccess={onSuccess} />);
+    control.fail('updateProfile', 'Not today.', 1);
+    await member.click(screen.getByText('Save'));
+    expect(await screen.findByRole('alert')).toHaveTextContent('Not today.');
+    expect(onSuccess).not.toHaveBeenCalled();
+
+    await member.click(await screen.findByText('Save'));
+    expect(await screen.findByText('Saved')).toBeInTheDocument();
+  });
+});
+
+test('useAnswer runs for each answer of the network, not for a failure or a change of the cache', async () => {
+  const answers: unknown[] = [];
+  function Watcher() {
+    useAnswer(CURRENT_APP_VERSION, {}, (data) => answers.push(data.currentAppVersion));
+    return null;
+  }
+  const client = renderView(<Watcher />);
+  await waitFor(() => expect(answers).toEqual(['1.0.0']));
+
+  await refetchLive(client, [CURRENT_APP_VERSION]);
+  control.fail('currentAppVersion', 'Down.', 1);
+  await refetchLive(client, [CURRENT_APP_VERSION]);
+  client.writeQuery({ query: CURRENT_APP_VERSION, data: { currentAppVersion: '9.9.9' } });
+  await wait(50);
+
+  expect(answers).toEqual(['1.0.0', '1.0.0']);
+});
+
+test('every reader of the signed-in member shares one request, which names the app version', async () => {
+  const Name = ({ cacheOnly }: { cacheOnly?: boolean }) => (
+    <Text>{useMe(cacheOnly ? 'cache-only' : undefined)?.username}</Text>
+  );
+  renderView([<Name key="asks" />, <Name key="reads" cacheOnly />]);
+  await waitFor(() => expect(screen.getAllByText('maya')).toHaveLength(2));
+  expect(sent('me').map(({ variables }) => variables)).toEqual([{ currentAppVersion: '1.0.0' }]);
+});
+
+test('useUser gives another member, or the failure', async () => {
+  function Other({ username }: { username: string }) {
+    const { user, error } = useUser(username);
+    return <Text>{error ? `no ${username}` : user?.profile.firstName}</Text>;
+  }
+  renderView(<Other username="jonas" />);
+  expect(await screen.findByText('Jonas')).toBeInTheDocument();
+
+  control.fail('user', 'Down.');
+  renderView(<Other username="morgan" />);
+  expect(await screen.findByText('no morgan')).toBeInTheDocument();
+});

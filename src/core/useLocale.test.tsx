@@ -1,0 +1,30 @@
+import { renderView } from '@test/bed';
+import { screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { translate, translationConfig } from './translations';
+import { useLocale } from './useLocale';
+
+function Greeting() {
+  const { t } = useLocale();
+  return <Text>{t('Password')}</Text>;
+}
+
+test('a view shows the English key, then the text of the language picked, then the key where there is none', async () => {
+  renderView(<Greeting />);
+  expect(screen.getByText('Password')).toBeInTheDocument();
+  await translationConfig.changeLanguage('de');
+  expect(await screen.findByText('Passwort')).toBeInTheDocument();
+  await translationConfig.changeLanguage('sv');
+  expect(await screen.findByText('Password')).toBeInTheDocument();
+});
+
+test.each(['Join {{1}} Now!', 'Note: it ends. Really.', '<b>Tom & $t(Password)</b>', 'constructor', ''])(
+  'the unknown key %j comes back as it is',
+  (key) => expect(translate(key)).toBe(key),
+);
+
+test('a placeholder is left for the caller', async () => {
+  translationConfig.addResourceBundle('fi', 'translation', { 'Hello, {{1}}.': 'Hei, {{1}}.' });
+  await translationConfig.changeLanguage('fi');
+  expect(translate('Hello, {{1}}.')).toBe('Hei, {{1}}.');
+});
