@@ -19,6 +19,12 @@ type Registry = {
 const screenRegistry: Registry = {
   Login: onDemand(async () => (await import('./PlainPages')).PlainLoginPage),
   Menu: onDemand(async () => (await import('./PlainPages')).PlainHomePage),
+  SignupInterestedInScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupInterestedInScreen')).SignupInterestedInScreen,
+  ),
+  SignupGenderScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupGenderScreen')).SignupGenderScreen,
+  ),
 };
 
 // `navigate` has checked that the parameters fit the name.

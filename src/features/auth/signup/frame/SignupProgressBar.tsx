@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { openModal } from '@/core/dialogs';
+import { goBackTo } from '@/core/routes';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { HeaderIcon } from '@/ui/icons/HeaderIcon';
+import { HeaderIconType } from '@/ui/icons/HeaderIconType';
+import { Row } from '@/ui/layout/Row';
+
+/** The account step shows the bar of the photos step, so there is no fifth. */
+export const SignupStep = {
+  Gender: 1,
+  InterestedIn: 2,
+  Location: 3,
+  Photos: 4,
+  Basic: 6,
+  Success: 7,
+} as const;
+export type SignupStep = (typeof SignupStep)[keyof typeof SignupStep];
+
+const SignupStepTotal = 7;
+
+export type ProgressProps = { step: SignupStep; userId?: string; allowClose?: boolean };
+
+export function SignupProgressBar({ step, userId, allowClose }: ProgressProps) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+
+  function confirmExit() {
+    openModal('ConfirmModal', {
+      title: t('Exit signup?'),
+      message: t('Are you sure you want to exit the signup process? You can always come back later.'),
+      confirmButtonText: t('Exit'),
+      onConfirm() {
+        track('signup_exit', {}, userId);
+        goBackTo('Login');
+      },
+    });
+  }
+
+  return (
+    <Row wrap="nowrap" colGap={10}>
+      {allowClose && <HeaderIcon type={HeaderIconType.Close} onPress={confirmExit} />}
+      <View
+        role="progressbar"
+        aria-label={t('Signup progress')}
+        aria-valuemin={0}
+        aria-valuemax={SignupStepTotal}
+        aria-valuenow={step}
+        style={[styles.track, { backgroundColor: colors.gray }]}
+      >
+        <View
+          style={{ flex: 1, width: `${(step / SignupStepTotal) * 100}%`, backgroundColor: colors.pink }}
+        />
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden' } });

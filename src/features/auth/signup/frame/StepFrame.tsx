@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { onBack } from '@/device/back';
+import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
+import { useHeight } from '@/ui/layout/windowSize';
+import { StyledText } from '@/ui/text/StyledText';
+import { type ContinueProps, SignupContinue } from './SignupContinue';
+import { type ProgressProps, SignupProgressBar } from './SignupProgressBar';
+
+const SIGNUP_HEADER_LABEL_SIZE = 28;
+const SIGNUP_FIELD_LABEL_SIZE = 20;
+const LOW_SCREEN = { below: 700, headingSize: 22 };
+
+type Props = Pick<ScrollViewProps, 'refreshControl'> & {
+  progress?: ProgressProps;
+  heading: string;
+  /** The heading is smaller on a low screen. */
+  compact?: boolean;
+  question?: string;
+  /** The system's back action does nothing here. */
+  ignoresBack?: boolean;
+  bar?: ContinueProps;
+  children?: ReactNode;
+};
+
+/** What all steps share: progress, heading and question over their own controls, and the bar at the foot. */
+export function StepFrame({
+  progress,
+  heading,
+  compact,
+  question,
+  ignoresBack,
+  bar,
+  refreshControl,
+  children,
+}: Props) {
+  const navigation = useNavigation();
+  const low = useHeight() < LOW_SCREEN.below;
+
+  useEffect(
+    () => (ignoresBack ? onBack(() => navigation.isFocused()) : undefined),
+    [ignoresBack, navigation],
+  );
+
+  return (
+    <ScreenWrapper padding={0} paddingTop={60} paddingBottom={0}>
+      <KeyboardAvoidingView behavior="padding" style={styles.column}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          refreshControl={refreshControl}
+          contentContainerStyle={styles.content}
+        >
+          {progress && <SignupProgressBar {...progress} />}
+          <StyledText
+            role="heading"
+            size={compact && low ? LOW_SCREEN.headingSize : SIGNUP_HEADER_LABEL_SIZE}
+            weight={900}
+          >
+            {heading}
+          </StyledText>
+          {question ? <Question>{question}</Question> : null}
+          {children}
+        </ScrollView>
+        {bar && <SignupContinue {...bar} />}
+      </KeyboardAvoidingView>
+    </ScreenWrapper>
+  );
+}
+
+export function Question({ children }: { children: string }) {
+  return (
+    <StyledText size={SIGNUP_FIELD_LABEL_SIZE} weight={600}>
+      {children}
+    </StyledText>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, overflow: 'hidden' },
+  content: { gap: 20, paddingHorizontal: 20, paddingBottom: 20 },
+});
