@@ -1,8 +1,12 @@
 import type { Service } from '../../src/api/services';
 import type * as Schema from '../generated/schema';
+import type { Attachment, Chat, Message } from '../world/chats';
+import type { Gift, Spotlight } from '../world/credits';
 import type { Photo, Video, VoicePrompt } from '../world/media';
 import type { Member } from '../world/members';
+import type { Notification } from '../world/notifications';
 import type { Comment, Reel } from '../world/reels';
+import type { Meet } from '../world/travel';
 import type { Context } from './context';
 
 /** The schema's types that are answered with a record of the world, whose fields are then resolved. */
@@ -13,6 +17,17 @@ type Records = {
   VoicePrompt: [Schema.VoicePrompt, VoicePrompt];
   Reel: [Schema.Reel, Reel];
   Comment: [Schema.Comment, Comment];
+  ChatList: [Schema.ChatList, Chat[]];
+  ChatListItem: [Schema.ChatListItem, Chat];
+  Chat: [Schema.Chat, Chat];
+  ChatMessage: [Schema.ChatMessage, Message];
+  MessageAttachment: [Schema.MessageAttachment, Attachment];
+  Notification: [Schema.Notification, Notification];
+  Gift: [Schema.Gift, Gift];
+  Spotlight: [Schema.Spotlight, Spotlight];
+  Meet: [Schema.Meet, Meet];
+  ReviewUser: [Schema.ReviewUser, Member];
+  ReviewVideo: [Schema.ReviewVideo, Video | Reel];
 };
 
 type SameKeys<A, B> = [keyof A, keyof B] extends [keyof B, keyof A] ? true : false;

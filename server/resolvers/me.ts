@@ -30,6 +30,7 @@ export const me: Resolvers = {
       unreadNotifications: notificationsOf(world, me).filter(({ viewed }) => !viewed).length,
     }),
     currentAppVersion: (_, { world }) => world.appVersion,
+    getAdNetwork: (_, { world }) => world.ads,
   },
 
   Mutation: {

@@ -12,6 +12,8 @@ export const thumbnailBlurhash = ({ blurhash }: Upload) => blurhash;
 
 const isPrivate = ({ album }: Photo | Video) => album === 'private';
 
+export const photoFields = { url, thumbnailUrl, isPrivate };
+
 /** What the asking member may not see is answered like what doesn't exist. */
 function byUploadId<Item extends Photo | Video>(items: Item[], uploadId: string, { world, me }: Context) {
   const item = items.find((one) => one.uploadId === uploadId);
@@ -20,7 +22,7 @@ function byUploadId<Item extends Photo | Video>(items: Item[], uploadId: string,
 }
 
 export const media: Resolvers = {
-  Photo: { url, thumbnailUrl, isPrivate },
+  Photo: photoFields,
   Video: { url, thumbnailUrl, thumbnailBlurhash, isPrivate },
   VoicePrompt: { url },
 

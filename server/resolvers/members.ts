@@ -1,11 +1,19 @@
-import type { Context } from '../graphql/context';
+import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { withId } from '../world/lists';
 import { findByUsername, type Member, memberOf } from '../world/members';
 import { areFriends, relates, type Relation, relationsFrom, relationsTo } from '../world/relations';
 import { candidates, findable, isPresent, visibleIds } from '../world/visibility';
 import { User } from './user';
 
 const SEARCH_RESULTS = 60;
+
+/** The member whom an argument names. */
+export function askedMember({ world }: Context, userId: string) {
+  const member = withId(world.members, userId);
+  if (!member) throw new Refusal('This member does not exist.');
+  return member;
+}
 
 /** The other end of each of the asking member's relations, as far as it may be seen. */
 export function related({ world, me }: Context, direction: 'outgoing' | 'incoming', kind: Relation['kind']) {

@@ -33,12 +33,15 @@ export const places: Resolvers = {
     },
 
     placeAutocomplete({ text }) {
-      const words = plain(text).split(/[\s,]+/);
+      const words = plain(text)
+        .split(/[\s,]+/)
+        .filter(Boolean);
+      if (words.length === 0) return [];
       const found = towns.filter(({ city, county, country }) => {
         const names = ` ${plain(`${city} ${county} ${country}`)}`;
-        return words.every((word) => word === '' || names.includes(` ${word}`));
+        return words.every((word) => names.includes(` ${word}`));
       });
-      return highestFirst(plain(text) ? found : [], ({ city }) => Number(plain(city).startsWith(plain(text))))
+      return highestFirst(found, ({ city }) => Number(plain(city).startsWith(plain(text))))
         .slice(0, SUGGESTIONS)
         .map(({ coordinates, ...names }) => ({ ...names, geo: { coordinates } }));
     },

@@ -1,18 +1,39 @@
 import type { Service } from '../../src/api/services';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { chats } from './chats';
+import { credits } from './credits';
+import { engagement } from './engagement';
+import { matching } from './matching';
 import { me } from './me';
 import { media } from './media';
 import { members } from './members';
+import { moderation } from './moderation';
+import { notifications } from './notifications';
+import { people } from './people';
 import { places } from './places';
 import { reels } from './reels';
 import { sessions } from './sessions';
+import { travel } from './travel';
 
 /** The areas of each service. A root field that none of them answers says so in a GraphQL error. */
 export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
-  api: [me, media, members, places, reels],
+  api: [
+    chats,
+    credits,
+    engagement,
+    matching,
+    me,
+    media,
+    members,
+    notifications,
+    people,
+    places,
+    reels,
+    travel,
+  ],
   'api-ai': [],
   'api-auth': [sessions],
   'api-media': [],
   'api-store': [],
-  'api-moderator': [],
+  'api-moderator': [moderation],
 };

@@ -1,9 +1,8 @@
 import { BANNED, type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
-import { highestFirst } from '../world/lists';
 import { findByEmail, findByUsername, type Member } from '../world/members';
 import { isPassword } from '../world/passwords';
-import { type Device, openSession, signOutDevice } from '../world/sessions';
+import { type Device, openSession, sessionsOf, signOutDevice } from '../world/sessions';
 
 /** Opens a session for the calling device, whichever way the member proved who they are, and gives its token. */
 export function signIn({ world, request }: Context, member: Member, device: Device) {
@@ -15,11 +14,7 @@ export function signIn({ world, request }: Context, member: Member, device: Devi
 
 export const sessions: Resolvers<'api-auth'> = {
   Query: {
-    devices: (_, { world, me }) =>
-      highestFirst(
-        world.sessions.filter(({ memberId }) => memberId === me._id),
-        (session) => session.updatedDate,
-      ),
+    devices: (_, { world, me }) => sessionsOf(world, me),
   },
 
   Mutation: {

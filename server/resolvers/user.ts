@@ -7,6 +7,7 @@ import { isBoosting, isNew, isPopular, lastActiveOf, type Member } from '../worl
 import { fitsFilter } from '../world/peopleFilter';
 import { publishedReelsOf } from '../world/reels';
 import { areFriends, haveMatched, relates, voteOf } from '../world/relations';
+import { hasPush } from '../world/sessions';
 import { plansOf } from '../world/travel';
 
 /** Guards a field that members may ask only about themselves. */
@@ -81,9 +82,7 @@ export const User: Fields<'User'> = {
   tiktok: ({ integrations }) => integrations.tiktok,
   spotify: ({ integrations }) => integrations.spotify,
 
-  pushAvailable: onlyOwn((member, { world }) =>
-    world.sessions.some(({ memberId, expoPushToken }) => memberId === member._id && expoPushToken),
-  ),
+  pushAvailable: onlyOwn((member, { world }) => hasPush(world, member)),
   profilePhotoApproved: onlyOwn((member, { world }) => !!profilePhotoOf(world, member)?.approved),
   boosting: onlyOwn((member, { world }) => isBoosting(world, member)),
   readyToChatDate: onlyOwn(() => null),

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { highestFirst } from './lists';
 import type { Member } from './members';
 import type { World } from './world';
 
@@ -27,3 +28,13 @@ export function signOutDevice(world: World, member: Member, deviceToken: string)
     (session) => session.memberId !== member._id || session.deviceToken !== deviceToken,
   );
 }
+
+/** The one used last comes first. */
+export const sessionsOf = (world: World, { _id }: Member) =>
+  highestFirst(
+    world.sessions.filter(({ memberId }) => memberId === _id),
+    (session) => session.updatedDate,
+  );
+
+export const hasPush = (world: World, member: Member) =>
+  sessionsOf(world, member).some(({ expoPushToken }) => expoPushToken);

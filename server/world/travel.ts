@@ -1,6 +1,6 @@
 import type { Location, MeetType, MeetWhen, PostAudience } from '../generated/schema';
+import { isInCircle } from './circles';
 import type { Member } from './members';
-import { areFriends, haveMatched, relates } from './relations';
 import type { World } from './world';
 
 /** A travel plan. */
@@ -29,17 +29,9 @@ export type Meet = {
   interestedIds: string[];
 };
 
-const audiences: Record<PostAudience, (world: World, viewer: Member, owner: Member) => boolean> = {
-  PUBLIC: () => true,
-  FOLLOWERS: (world, viewer, owner) => relates(world, viewer, 'follow', owner),
-  FRIENDS: areFriends,
-  MATCHES: haveMatched,
-  GROUP: () => false,
-};
-
 /** The owner's plans that are not over at `date` and whose audience holds the viewer, the next one first. */
 export const plansOf = (world: World, owner: Member, viewer: Member, date = world.clock.now()) =>
   world.destinations
     .filter((plan) => plan.userId === owner._id && plan.toDate >= date)
-    .filter((plan) => viewer === owner || audiences[plan.audience](world, viewer, owner))
+    .filter((plan) => viewer === owner || isInCircle(world, viewer, plan.audience, owner))
     .sort((a, b) => a.fromDate.getTime() - b.fromDate.getTime());

@@ -1,3 +1,4 @@
+import type { AdSwitch } from '../generated/schema';
 import type { Chat, Message } from './chats';
 import { type Clock, createClock } from './clock';
 import type { Gift, Spotlight } from './credits';
@@ -8,6 +9,7 @@ import type { SentMessage } from './outbox';
 import type { Comment, Reel } from './reels';
 import type { Relation, Vote } from './relations';
 import type { Session } from './sessions';
+import type { Survey } from './surveys';
 import type { Destination, Meet } from './travel';
 
 /** Everything the six services know, as plain records that name each other by id. */
@@ -16,6 +18,9 @@ export type World = {
   /** Ids are counted, so a seeded record has the same one every time. */
   newId(): string;
   appVersion: string;
+  ads: AdSwitch;
+  /** The credits that the daily wheel holds. */
+  jackpot: number;
   members: Member[];
   sessions: Session[];
   outbox: SentMessage[];
@@ -33,6 +38,7 @@ export type World = {
   spotlights: Spotlight[];
   destinations: Destination[];
   meets: Meet[];
+  surveys: Survey[];
 };
 
 export function emptyWorld(): World {
@@ -41,6 +47,8 @@ export function emptyWorld(): World {
     clock: createClock(),
     newId: () => (++lastId).toString(16).padStart(24, '0'),
     appVersion: '1.0.0',
+    ads: { adNetwork: 'Applovin', useAds: true },
+    jackpot: 2500,
     members: [],
     sessions: [],
     outbox: [],
@@ -58,5 +66,6 @@ export function emptyWorld(): World {
     spotlights: [],
     destinations: [],
     meets: [],
+    surveys: [],
   };
 }

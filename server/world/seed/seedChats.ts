@@ -57,7 +57,7 @@ function converse(world: World, pair: [Member, Member], lines: string[], endedAg
 function seedChatsOf({ world }: Seeding, { member, partners }: Lead) {
   const [reacted, , withMedia, snapFlirt, ended, archived] = partners.map((partner, index) => {
     const lines = conversations[index % conversations.length] ?? [];
-    return converse(world, [partner, member], lines, 40 * MINUTE + index * 3 * HOUR, index < 2);
+    return converse(world, [partner, member], lines, 40 * MINUTE + index * 4 * HOUR, index < 2);
   });
   const liked = reacted?.messages[1];
   const flirt = snapFlirt?.messages[0];

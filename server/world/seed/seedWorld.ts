@@ -5,9 +5,11 @@ import { seedCredits } from './seedCredits';
 import { seedMembers } from './seedMembers';
 import { seedReels } from './seedReels';
 import { seedRelations } from './seedRelations';
+import { seedReviews } from './seedReviews';
+import { seedSurveys } from './seedSurveys';
 import { seedTravel } from './seedTravel';
 
-const areas = [seedRelations, seedChats, seedReels, seedCredits, seedTravel];
+const areas = [seedRelations, seedChats, seedReels, seedCredits, seedTravel, seedSurveys, seedReviews];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */
 export function seedWorld() {

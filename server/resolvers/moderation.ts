@@ -1,0 +1,45 @@
+import type { Resolvers } from '../graphql/resolverTypes';
+import { profilePhotoOf, type Review, type Upload } from '../world/media';
+import { memberOf } from '../world/members';
+import { hasPush, sessionsOf } from '../world/sessions';
+import { photoFields, thumbnailBlurhash, thumbnailUrl, url } from './media';
+
+const waiting = <Item extends Upload & Review>(items: Item[]) =>
+  items.filter(({ uploadComplete, verified }) => uploadComplete && !verified);
+
+export const moderation: Resolvers<'api-moderator'> = {
+  Photo: photoFields,
+
+  ReviewUser: {
+    platform: (member, { world }) => sessionsOf(world, member)[0]?.appPlatform,
+    country: ({ profile }) => profile.location?.country,
+    gender: ({ profile }) => profile.gender,
+    pushAvailable: (member, { world }) => hasPush(world, member),
+    profilePhoto: (member, { world }) => profilePhotoOf(world, member),
+  },
+
+  ReviewVideo: {
+    url,
+    thumbnailUrl,
+    thumbnailBlurhash,
+    byUserId: ({ ownerId }) => ownerId,
+    user: ({ ownerId }, { world }) => memberOf(world, ownerId),
+    views: (video) => ('views' in video ? video.views : 0),
+    description: (video) => ('description' in video ? video.description : null),
+  },
+
+  Query: {
+    profilePhotosForReview: (_, { world }) =>
+      waiting(world.photos).flatMap(({ uploadId }) =>
+        world.members.filter((member) => member.profilePhotoUploadId === uploadId),
+      ),
+    publicPhotosForReview: (_, { world }) =>
+      waiting(world.photos)
+        .map((photo) => ({ _id: photo._id, photo, user: memberOf(world, photo.ownerId) }))
+        .filter(
+          ({ photo, user }) => photo.album === 'public' && photo.uploadId !== user.profilePhotoUploadId,
+        ),
+    publicVideosForReview: (_, { world }) => waiting(world.videos).filter(({ album }) => album !== 'private'),
+    reelsForReview: (_, { world }) => waiting(world.reels),
+  },
+};

@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type DocumentNode, getOperationAST, Kind, parse } from 'graphql';
+import { serviceOf } from '../../src/api/services';
+import { appDocuments } from '../schema/appDocuments';
+import { serverForTests } from '../testKit';
+import { chatBetween } from '../world/chats';
+import { resolvers } from './resolvers';
+
+const server = serverForTests();
+
+/** Reads that need more than the seeded world, by what they wait for. */
+const waitingFor = {
+  'the rules of sign-up': ['validateSignupPhotos'],
+  'the reply rules of chats': ['userCanReply'],
+  'the upload limits of reels': ['checkAllowedReelUpload'],
+  'the rules of achievements and snap flirts': ['achievements', 'getSnapFlirt'],
+  'live streams and calls': [
+    'getLiveStreamData',
+    'getLiveStreamComments',
+    'currentLiveViewers',
+    'getStreamIoCallData',
+  ],
+  'texts written on request': [
+    'translateText',
+    'suggestSnapFlirt',
+    'chatAssist',
+    'analyzeProfileImage',
+    'analyzeZodiac',
+    'aiProfileDescription',
+  ],
+};
+
+/** A fresh world has none of these for Maya. */
+const emptyAtFirst = [
+  'meVideos',
+  'mePrivateVideos',
+  'meMatchVideo',
+  'meVoicePrompts',
+  'getLiveStreamingUsers',
+];
+
+function fieldOf(document: DocumentNode) {
+  const root = getOperationAST(document)?.selectionSet.selections[0];
+  return root?.kind === Kind.FIELD ? root.name.value : '';
+}
+
+const isAnswered = (document: DocumentNode) =>
+  resolvers[serviceOf(document)].some(({ Query = {} }) => fieldOf(document) in Query);
+
+/** A value for every variable that a read declares, as Maya's app could send it. */
+function variables() {
+  const { world } = server;
+  const [maya, jonas] = [server.member('maya'), server.member('jonas')];
+  const comment = world.comments.findLast(({ parentId, rootId }) => parentId !== rootId);
+  return {
+    ...{
+      page: 1,
+      limit: 20,
+      amount: 10,
+      repliesPage: 1,
+      repliesLimit: 3,
+      skipUserIds: [],
+      args: { skipReelIds: [] },
+    },
+    ...{
+      hereTo: 'DATE',
+      interest: 'MUSIC',
+      zodiac: 'Leo',
+      commentType: 'REEL',
+      text: 'ber',
+      lat: '52.5',
+      lng: '13.4',
+    },
+    paging: { type: 'page', pageArgs: { page: 1, limit: 20 } },
+    lastMessageDate: new Date(0),
+    username: jonas.username,
+    userId: jonas._id,
+    chatId: chatBetween(world, maya, jonas)._id,
+    messageId: world.messages.find(({ attachments }) => attachments.length > 0)?._id,
+    reelId: comment?.rootId,
+    commentId: comment?.parentId,
+    surveyId: world.surveys[0]?._id,
+    destinationId: world.destinations.find(({ userId }) => userId === maya._id)?._id,
+    meetId: world.meets.find(({ userId }) => userId === maya._id)?._id,
+  };
+}
+
+const reads = appDocuments().filter(({ document }) => getOperationAST(document)?.operation === 'query');
+
+test('every read of the app has an answer, or a reason to wait for one', () => {
+  const waiting = Object.values(waitingFor).flat();
+  const forgotten = reads.filter(
+    ({ document }) => !isAnswered(document) && !waiting.includes(fieldOf(document)),
+  );
+  assert.deepEqual(
+    forgotten.map(({ constant }) => constant),
+    [],
+  );
+});
+
+test('every read that the seeded world can answer finds something', async (t) => {
+  const seeded = reads.filter(
+    ({ document }) => !Object.values(waitingFor).flat().includes(fieldOf(document)),
+  );
+  for (const { constant, document } of seeded) {
+    await t.test(constant, async () => {
+      const field = fieldOf(document);
+      const { photos, videos } = server.world;
+      const uploadId = (field === 'video' ? videos.find(({ album }) => album === 'match') : photos[0])
+        ?.uploadId;
+      const client = server.as(serviceOf(document) === 'api-moderator' ? 'morgan' : 'maya');
+      const { data, errors } = await (await client.post(document, { ...variables(), uploadId })).json();
+      assert.equal(errors, undefined);
+
+      const answer = data[field]?.nodes ?? data[field]?.users ?? data[field];
+      if (!emptyAtFirst.includes(field)) assert.ok(answer && answer.length !== 0, 'The answer is empty.');
+    });
+  }
+});
+
+test('a root field without a resolver says so', async (t) => {
+  const areas = resolvers['api-store'].splice(0);
+  t.after(() => resolvers['api-store'].push(...areas));
+  const response = await server.as('maya').post(parse('mutation { addSpotlight }'), {}, 'api-store');
+  assert.match((await response.json()).errors[0].message, /no answer for "addSpotlight" yet/);
+});
