@@ -3,7 +3,7 @@ import { onDemand } from '@/core/onDemand';
 import type { DialogRow } from '@/ui/dialogs/DialogStack';
 
 type Registry = {
-  [Name in keyof Dialogs]: DialogRow<Dialogs[Name] extends undefined ? object : Dialogs[Name]>;
+  [Name in keyof Dialogs]: DialogRow<Dialogs[Name] extends undefined ? object : NonNullable<Dialogs[Name]>>;
 };
 
 export const dialogRegistry: Registry = {

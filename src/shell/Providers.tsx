@@ -10,15 +10,17 @@ import { dialogRegistry } from '@/navigation/dialogRegistry';
 import { DialogStack } from '@/ui/dialogs/DialogStack';
 import { ToastHost } from '@/ui/feedback/ToastHost';
 
+type Props = { dialogs?: typeof dialogRegistry; children: ReactNode };
+
 /** What every screen relies on: safe areas, gestures, the theme, toasts and dialogs. */
-export function Providers({ children }: { children: ReactNode }) {
+export function Providers({ dialogs = dialogRegistry, children }: Props) {
   const theme = themeFor(useAuthStore('theme'));
   return (
     <SafeAreaProvider>
       <GestureHandlerRootView style={styles.fill}>
         <ThemeProvider theme={theme}>
           <ToastHost>
-            <DialogStack stack={dialogRegistry}>
+            <DialogStack stack={dialogs}>
               <StatusBar style={theme.name === 'light' ? 'dark' : 'light'} />
               {children}
             </DialogStack>

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { FadeInRight } from 'react-native-reanimated';
+import { useTheme } from '@/core/theme/useTheme';
+import { showToast } from '@/core/toasts';
+import { AppearChip, PersonalChip } from '@/ui/controls/AppearChip';
+import { Button, ReanimatedButton } from '@/ui/controls/Button';
+import { StyledChip } from '@/ui/controls/StyledChip';
+import { StyledRNTextInput } from '@/ui/controls/StyledRNTextInput';
+import { StyledTextInput } from '@/ui/controls/StyledTextInput';
+import { CustomIcon } from '@/ui/icons/CustomIcon';
+import { Row } from '@/ui/layout/Row';
+import { Section } from './Section';
+
+const press = () => showToast('Pressed');
+
+export function ControlSamples() {
+  const { colors, paperBg, chipBgGray } = useTheme();
+  const [text, setText] = useState('Written in a field');
+  const white = { textColor: colors.white, onPress: press };
+  const coins = <CustomIcon iconLib="FontAwesome5" iconName="coins" size={18} color={colors.dark} />;
+  return (
+    <>
+      <Section title="Buttons">
+        <Row>
+          <Button title="Solid" buttonColor={colors.purple} {...white} />
+          <Button title="Bordered" borderColor={colors.primary} onPress={press} />
+          <Button title="Disabled" buttonColor={colors.purple} disabled {...white} />
+          <Button title="Gradient" gradients={colors.gradientPrimary} {...white} />
+          <Button title="Disabled" gradients={colors.gradientPrimary} disabled {...white} />
+          <Button
+            title="Spend"
+            icon={coins}
+            gradients={colors.gradientGold}
+            textColor={colors.dark}
+            onPress={press}
+          />
+        </Row>
+        <ReanimatedButton
+          entering={FadeInRight}
+          width="100%"
+          title="A button whose title is too long for one line grows with it"
+          gradients={colors.gradientSecondary}
+          {...white}
+        />
+      </Section>
+      <Section title="Chips">
+        <Row>
+          <StyledChip chipColor={paperBg} onClose={press} onEdit={press}>
+            Both
+          </StyledChip>
+          <AppearChip>Green eyes</AppearChip>
+          <AppearChip onEdit={press}>170 cm</AppearChip>
+          <AppearChip onEdit={press} chipColor={chipBgGray}>
+            Prefer not to say
+          </AppearChip>
+          <PersonalChip onClose={press}>Hiking</PersonalChip>
+          <PersonalChip onClose={press}>Long walks by the sea that end in a small harbour café</PersonalChip>
+        </Row>
+      </Section>
+      <Section title="Fields">
+        <StyledTextInput mode="flat" aria-label="Flat" value={text} onChangeText={setText} />
+        <StyledTextInput mode="outlined" placeholder="An outlined field, still empty" />
+        <StyledTextInput
+          mode="flat"
+          aria-label="On a card"
+          value={text}
+          onChangeText={setText}
+          backgroundColor={paperBg}
+        />
+        <StyledRNTextInput aria-label="Plain" value={text} onChangeText={setText} style={{ padding: 16 }} />
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import header from '@assets/myphotos-header.jpg';
+import { ScrollView } from 'react-native';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { themeChoices } from '@/core/theme/themes';
+import { wait } from '@/core/timers';
+import { showToast } from '@/core/toasts';
+import { Providers } from '@/shell/Providers';
+import { useRefresh } from '@/ui/controls/useRefresh';
+import { Col } from '@/ui/layout/Col';
+import { HeroScreen } from '@/ui/layout/HeroScreen';
+import { Row } from '@/ui/layout/Row';
+import { ControlSamples } from './ControlSamples';
+import { DialogSamples } from './DialogSamples';
+import { kitDialogs } from './kitDialogs';
+import { PictureSamples } from './PictureSamples';
+import { Choice, Section } from './Section';
+import { SurfaceSamples } from './SurfaceSamples';
+
+export function KitPage() {
+  return (
+    <Providers dialogs={kitDialogs}>
+      <Samples />
+    </Providers>
+  );
+}
+
+function Samples() {
+  const chosen = useAuthStore('theme');
+  const refreshControl = useRefresh(() => wait(1000).then(() => showToast('Refreshed', 'success')));
+  return (
+    <HeroScreen picture={header} title="The kit" height={160} titleBottom={20}>
+      <ScrollView refreshControl={refreshControl}>
+        <Col padding={16} rowGap={28}>
+          <Section title="Themes">
+            <Row rowGap={5}>
+              {Object.keys(themeChoices).map((key) => (
+                <Choice
+                  key={key}
+                  title={key}
+                  chosen={key === chosen}
+                  onPress={() => useAuthStore.getState().setTheme(key)}
+                />
+              ))}
+            </Row>
+          </Section>
+          <DialogSamples />
+          <SurfaceSamples />
+          <ControlSamples />
+          <PictureSamples />
+        </Col>
+      </ScrollView>
+    </HeroScreen>
+  );
+}
