@@ -1,6 +1,8 @@
 // @ts-check
 // JavaScript, because on Node 20 Expo cannot read a TypeScript configuration with TypeScript 7.
 
+import { isLocalDomain } from './src/model/isLocalDomain';
+
 const defaults = {
   /** Where the six services are. Empty: the stand-in server that serves the app. */
   API_DOMAIN: '',
@@ -39,6 +41,10 @@ const firebasePlugins = settings.GOOGLE_SERVICES_FILE
   ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
   : [];
 
+// Android allows plain HTTP only to a build that talks to the stand-in server or another local one.
+const usesCleartextTraffic =
+  !settings.API_DOMAIN || [settings.API_DOMAIN, settings.TRANSLATION_DOMAIN].some(isLocalDomain);
+
 /** @type {import('expo/config').ExpoConfig} */
 const config = {
   name: 'Talvoren',
@@ -52,6 +58,8 @@ const config = {
   android: {
     package: settings.ANDROID_PACKAGE_NAME,
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
+    // Each library brings the permissions it needs. This one only the project's template asks for.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#25103f' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
@@ -60,7 +68,8 @@ const config = {
     'expo-secure-store',
     'expo-asset',
     'expo-font',
-    'expo-audio',
+    ['expo-audio', { enableBackgroundPlayback: false }],
+    ['expo-build-properties', { android: { usesCleartextTraffic } }],
     'expo-notifications',
     [
       'expo-splash-screen',

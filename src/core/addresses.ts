@@ -1,19 +1,10 @@
 import type { Service } from '@/api/services';
 import { settings } from '@/device/settings';
 import { standInDomain } from '@/device/standIn';
-
-const octet = String.raw`\.\d{1,3}`;
-const localHosts = [
-  String.raw`([\w-]+\.)*localhost`,
-  String.raw`([\w-]+\.)+local`,
-  `(127|10)(${octet}){3}`,
-  String.raw`(192\.168|169\.254|172\.(1[6-9]|2\d|3[01]))(${octet}){2}`,
-  String.raw`\[(::1|(f[cd][\da-f]{2}|fe80):[\da-f:]+)\]`,
-];
-const localDomain = new RegExp(String.raw`^(${localHosts.join('|')})(:\d+)?$`, 'i');
+import { isLocalDomain } from '@/model/isLocalDomain';
 
 /** Plain HTTP is for this device and its private network only. */
-export const originOf = (domain: string) => `${localDomain.test(domain) ? 'http' : 'https'}://${domain}`;
+export const originOf = (domain: string) => `${isLocalDomain(domain) ? 'http' : 'https'}://${domain}`;
 
 export const API_DOMAIN = settings.API_DOMAIN || standInDomain;
 

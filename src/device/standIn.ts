@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 
-const emulatorHost = '10.0.2.2';
-const developerHost = Constants.expoConfig?.hostUri?.split(':')[0] ?? emulatorHost;
+const fromEmulator = '10.0.2.2:4101';
+const [host, metroPort] = (Constants.expoConfig?.hostUri ?? fromEmulator).split(':');
 
-/** Where the stand-in server is looked for: on the machine that serves the app's code. */
-export const standInDomain = `${developerHost}:4100`;
+/** Where the stand-in server is looked for: `npm start` puts it on the port before Metro's. */
+export const standInDomain = `${host}:${Number(metroPort) - 1}`;
