@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { listModules } = require('./scripts/metro/listModules');
 const { splitForWeb } = require('./scripts/metro/splitForWeb');
 
 const config = getDefaultConfig(__dirname);
@@ -13,7 +14,7 @@ config.cacheStores = config.cacheStores.map((store) => ({
   clear: () => store.clear(),
 }));
 
-config.serializer.customSerializer = splitForWeb(config.serializer.customSerializer);
+config.serializer.customSerializer = listModules(splitForWeb(config.serializer.customSerializer));
 config.transformer.asyncRequireModulePath = './scripts/metro/importOnDemand';
 
 module.exports = config;

@@ -35,6 +35,12 @@ for (const [signal, code] of Object.entries({ SIGHUP: 129, SIGINT: 130, SIGTERM:
   process.on(signal, () => process.exit(code));
 }
 
+// npm hands a signal to the shell between us, which ends without passing it on.
+if (process.env.npm_lifecycle_event) {
+  const shell = process.ppid;
+  setInterval(() => process.ppid !== shell && process.exit(143), 300).unref();
+}
+
 /** Starts a program at the project's root. It ends when this process does. */
 export function launch([program, ...args], { env = {}, ...options } = {}) {
   const child = spawn(program, args, {

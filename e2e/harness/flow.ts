@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { basename, join } from 'node:path';
+import { after, test } from 'node:test';
+import type { Browser, Page } from 'playwright-core';
+import { type StandIn, startStandIn } from '../../server/standIn';
+import { launchBrowser, newPhone, type PhoneOptions } from './phone';
+
+const PATIENCE = 20_000;
+// A development server builds the app while the first page waits.
+const LOAD_PATIENCE = 120_000;
+const FLOW_PATIENCE = 240_000;
+
+const dist = join(__dirname, '../../dist');
+const file = basename(process.argv[1] ?? '', '.test.ts');
+const site = process.env.SITE || join(dist, file.startsWith('kit') ? 'kit' : 'web');
+
+/** More flags for this file's Chromium, such as a film for the camera. Add them before the first flow. */
+export const browserFlags: string[] = [];
+
+let setting: Promise<[StandIn, Browser]> | undefined;
+const setUp = () => (setting ??= Promise.all([startStandIn({ port: 0, site }), launchBrowser(browserFlags)]));
+after(async () => {
+  for (const part of (await setting) ?? []) await part.close();
+});
+
+export type Walk = {
+  /** This file's own server, back at the seeded world for each flow. */
+  standIn: StandIn;
+  /** Opens the app on a new phone: twice, and two members can meet. */
+  openApp(options?: PhoneOptions & { path?: string }): Promise<Page>;
+};
+
+function watchForFaults(page: Page, home: string, faults: string[]) {
+  page.on('pageerror', (error) => faults.push(`Uncaught in the page: ${error.stack || error.message}`));
+  page.context().on('request', (request) => {
+    const { protocol, origin } = new URL(request.url());
+    if (protocol.startsWith('http') && origin !== home)
+      faults.push(`A foreign host was asked: ${request.url()}`);
+  });
+}
+
+function photograph(page: Page, name: string) {
+  const path = join(dist, 'failures', `${name.replace(/\W+/g, '-').slice(0, 120)}.png`);
+  return page.screenshot({ path, timeout: 5000 }).then(
+    () => `The screen at that moment: ${path}`,
+    () => 'The screen could not be photographed.',
+  );
+}
+
+/** A test in the browser. It also fails on an uncaught error in a page and on a request to a foreign host. */
+export function flow(name: string, walk: (tools: Walk) => Promise<void>) {
+  void test(name, { timeout: FLOW_PATIENCE }, async (t) => {
+    const [standIn, browser] = await setUp();
+    standIn.reset();
+    const pages: Page[] = [];
+    const faults: string[] = [];
+    t.after(() => Promise.all(pages.map((page) => page.context().close())));
+
+    const openApp: Walk['openApp'] = async ({ path = '/', ...options } = {}) => {
+      const page = await newPhone(browser, standIn, options);
+      pages.push(page);
+      watchForFaults(page, standIn.url, faults);
+      page.setDefaultTimeout(PATIENCE);
+      page.setDefaultNavigationTimeout(LOAD_PATIENCE);
+      await page.goto(path);
+      return page;
+    };
+
+    try {
+      await walk({ standIn, openApp });
+      assert.deepEqual(faults, []);
+    } catch (error) {
+      const photos = await Promise.all(
+        pages.map((page, index) => photograph(page, `${file} ${index} ${name}`)),
+      );
+      for (const note of [...faults, ...photos]) t.diagnostic(note);
+      throw error;
+    }
+  });
+}

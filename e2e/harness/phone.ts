@@ -1,0 +1,63 @@
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { findChromium } from '../../scripts/tasks/chromium.mjs';
+import type { StandIn } from '../../server/standIn';
+
+const FLAGS = [
+  '--disable-gpu',
+  '--disable-quic',
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+  '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1',
+];
+
+export const launchBrowser = (flags: string[] = []) =>
+  chromium.launch({
+    executablePath: findChromium(),
+    headless: !process.env.HEADED,
+    args: [...FLAGS, ...flags],
+  });
+
+export type PhoneOptions = BrowserContextOptions & {
+  /** The username of the member who is signed in already. */
+  as?: string;
+  /** What the device stores hold at first, by key: `{ 'auth-storage': { lang: 'de' } }`. A text is kept as it is. */
+  storage?: Record<string, object | string>;
+};
+
+function storedItems({ control }: StandIn, { as, storage = {} }: PhoneOptions) {
+  const items = { ...storage };
+  if (as) {
+    items.auth_token = control.signIn(as);
+    items['auth-storage'] = Object.assign({ authenticated: true }, storage['auth-storage']);
+  }
+  return Object.entries(items).map(([name, state]) => ({
+    name,
+    value: typeof state === 'string' ? state : JSON.stringify({ state, version: 0 }),
+  }));
+}
+
+/** A phone of its own, with a camera and a place, whose browser has not opened the app yet. */
+export async function newPhone(
+  browser: Browser,
+  standIn: StandIn,
+  options: PhoneOptions = {},
+): Promise<Page> {
+  const context = await browser.newContext({
+    baseURL: standIn.url,
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'en-US',
+    timezoneId: 'Europe/Berlin',
+    geolocation: { latitude: 52.52, longitude: 13.405 },
+    permissions: ['camera', 'microphone', 'geolocation', 'clipboard-read', 'clipboard-write'],
+    storageState: {
+      cookies: [],
+      origins: [{ origin: standIn.url, localStorage: storedItems(standIn, options) }],
+    },
+    ...options,
+  });
+  // tsx wraps named functions in this helper, also those that are sent to the page.
+  await context.addInitScript('globalThis.__name = (named) => named');
+  return context.newPage();
+}

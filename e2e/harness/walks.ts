@@ -1,0 +1,28 @@
+// The ways that many flows and the bench take. When one of these screens changes, this is the place to follow.
+import type { Page } from 'playwright-core';
+import type { ReadyAccount } from '../../server/world/accounts';
+import { see, shown } from './looking';
+
+/** A text that only the signed-out screen shows, and one that shows once the first signed-in screen can be used. */
+export const landmarks = { signedOut: 'Sign me in!', signedIn: 'Log Out' };
+
+/** From the signed-out screen to the first signed-in one. */
+export async function signIn(page: Page, { username, password }: ReadyAccount) {
+  await page.getByPlaceholder('Email address or username').fill(username);
+  await page.getByPlaceholder('Password').fill(password);
+  await shown(page, landmarks.signedOut).tap();
+  await see(page, landmarks.signedIn);
+}
+
+/** From the first signed-in screen to the member's own name. */
+export const seeOwnName = (page: Page, { username }: ReadyAccount) => see(page, username);
+
+/** The app goes to the background and comes to the foreground again. */
+export async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}

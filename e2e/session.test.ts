@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { accounts } from '../server/world/accounts';
+import { flow } from './harness/flow';
+import { noteAllDrawn, see, seePicture } from './harness/looking';
+import { landmarks, leaveAndReturn, seeOwnName, signIn } from './harness/walks';
+
+const { maya, jonas } = accounts;
+const BAN = 'Your account has been banned. Account is banned for not following the user terms and policy.';
+
+flow(
+  'a member signs in, sees their name and picture, and stays signed in over a reload',
+  async ({ openApp }) => {
+    const page = await openApp();
+    await signIn(page, maya);
+    await seeOwnName(page, maya);
+    await seePicture(page, '/media/pictures/');
+
+    const wasDrawn = await noteAllDrawn(page);
+    await page.goto('/');
+    await see(page, landmarks.signedIn);
+    assert.ok(await wasDrawn(landmarks.signedIn));
+    assert.ok(!(await wasDrawn(landmarks.signedOut)), 'the signed-out screen flashed');
+  },
+);
+
+flow(
+  'a banned member is told and signed out, and the next sees nothing of them',
+  async ({ openApp, standIn }) => {
+    const page = await openApp({ as: maya.username });
+    await seeOwnName(page, maya);
+
+    standIn.control.ban(maya.username);
+    // Back in the foreground the app asks the server again, with the member's records still in its cache.
+    await leaveAndReturn(page);
+    const toast = page.getByRole('alert').filter({ hasText: BAN });
+    assert.equal(await toast.evaluate((view) => getComputedStyle(view).backgroundColor), 'rgb(205, 81, 70)');
+    await see(page, landmarks.signedOut);
+
+    const wasDrawn = await noteAllDrawn(page);
+    await signIn(page, jonas);
+    await seeOwnName(page, jonas);
+    assert.ok(await wasDrawn(jonas.username));
+    assert.ok(!(await wasDrawn(maya.username)), "the last member's name was drawn");
+  },
+);
+
+flow('the app speaks the stored language', async ({ openApp }) => {
+  const page = await openApp({ storage: { 'auth-storage': { lang: 'de' } } });
+  await see(page, 'Anmelden!');
+});

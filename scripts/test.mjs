@@ -1,0 +1,83 @@
+// `npm test` runs every check; `npm test -- lint android` only the steps with one of these words in their name.
+import { exportAndroid, exportKit, exportWeb } from './tasks/builds.mjs';
+import { findChromium } from './tasks/chromium.mjs';
+import { flowFiles, flowsCommand, needsKit } from './tasks/flows.mjs';
+import { checkNativeProject } from './tasks/nativeProject.mjs';
+import { generateTypes, installMissing } from './tasks/prepare.mjs';
+import { giveUp, npm, run } from './tasks/programs.mjs';
+import { checkAndroidBuild, checkKitBuild, checkWebBuild } from './tasks/shipped.mjs';
+
+const script = (...args) => run(npm('run', '--silent', ...args));
+
+async function walkFlows() {
+  findChromium();
+  const files = flowFiles();
+  if (files.some(needsKit)) await exportKit().then(checkKitBuild);
+  return run(flowsCommand(files), { env: { SITE: '' } });
+}
+
+/** Each step begins as soon as the one it `needs` has passed. */
+const steps = {
+  'generated types': { work: generateTypes },
+  types: { needs: 'generated types', work: () => script('types') },
+  lint: { needs: 'generated types', work: () => script('lint') },
+  'server tests': { needs: 'generated types', work: () => script('test:server') },
+  'unit and screen tests': { needs: 'generated types', work: () => script('unit', '--', '--maxWorkers=50%') },
+  'web build': { needs: 'generated types', work: () => exportWeb().then(checkWebBuild) },
+  'browser flows': { needs: 'web build', work: walkFlows },
+  'android bundle': { needs: 'generated types', work: () => exportAndroid().then(checkAndroidBuild) },
+  'android project': { work: checkNativeProject },
+};
+
+const outcomes = new Map();
+const secondsSince = (start) => `${Math.round((Date.now() - start) / 1000)} s`;
+
+/** How many tests passed, from the closing lines of Jest or of Node's runner. */
+function testCount(output = '') {
+  const [, count] = /^(?:Tests:.*?|[ℹ#] pass )(\d+)(?: passed|$)/m.exec(output) ?? [];
+  return count ? `${count} tests` : '';
+}
+
+async function perform(name) {
+  const { needs, work } = steps[name];
+  const report = (mark, ...notes) => console.log(`${mark} ${name.padEnd(24)}${notes.join('  ')}`.trimEnd());
+  if (needs && (await outcomeOf(needs)) !== 'passed') {
+    report('-', `skipped: it needs "${needs}"`);
+    return 'skipped';
+  }
+
+  const start = Date.now();
+  try {
+    const output = await work();
+    report('✓', secondsSince(start).padStart(5), testCount(output));
+    return 'passed';
+  } catch (error) {
+    report('✗', secondsSince(start).padStart(5));
+    console.log(`\n${error.message.replace(/^/gm, '    ')}\n`);
+    return 'failed';
+  }
+}
+
+function outcomeOf(name) {
+  if (!outcomes.has(name)) outcomes.set(name, perform(name));
+  return outcomes.get(name);
+}
+
+const words = process.argv.slice(2);
+const chosen = Object.keys(steps).filter(
+  (name) => !words.length || words.some((word) => name.includes(word)),
+);
+if (chosen.length === 0) giveUp(`No such step. There are: ${Object.keys(steps).join(', ')}.`);
+
+const start = Date.now();
+await installMissing().catch(giveUp);
+console.log(`Checking: ${chosen.join(', ')}.\n`);
+chosen.forEach(outcomeOf);
+
+const results = await Promise.all(outcomes.values());
+const count = (outcome) => results.filter((result) => result === outcome).length;
+const skipped = count('skipped') > 0 ? `, ${count('skipped')} skipped` : '';
+console.log(
+  `\nDone in ${secondsSince(start)}.\n${count('passed')} passed, ${count('failed')} failed${skipped}`,
+);
+process.exitCode = count('failed') > 0 ? 1 : 0;
