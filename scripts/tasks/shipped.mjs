@@ -2,7 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { root } from './programs.mjs';
 
-const componentPage = /^src\/features\/kit\//;
+// Only the switch that leaves it out may be there.
+const componentPage = /^src\/shell\/kit\/(?!RequestedKitPage)/;
 const neverShipped = {
   'the component page': componentPage,
   'the stand-in server': /^server\/|node_modules\/(graphql-yoga|@graphql-tools|@dicebear)\//,
