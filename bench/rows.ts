@@ -1,0 +1,57 @@
+import { landmarks } from '../e2e/harness/walks';
+import { accounts } from '../server/world/accounts';
+import type { App, Bench } from './bench';
+import { codeSize, firstScreen } from './measures';
+
+export type Row = {
+  title: string;
+  /** A time is the median of several runs; a size is taken once. */
+  unit: 'ms' | 'KB';
+  /** Ours, then the plainest thing that could do the same job. */
+  apps: [App, App];
+  measure(bench: Bench, app: App): Promise<number>;
+};
+
+async function start(bench: Bench, app: App, state: keyof typeof landmarks) {
+  const page = await bench.phoneWith(app, { as: state === 'signedIn' ? accounts.maya.username : undefined });
+  return firstScreen(page, app === 'empty' ? 'Empty' : landmarks[state]);
+}
+
+export const rows: Row[] = [
+  {
+    title: 'First screen, signed out',
+    unit: 'ms',
+    apps: ['ours', 'empty'],
+    measure: async (bench, app) => (await start(bench, app, 'signedOut')).ms,
+  },
+  {
+    title: 'First screen, signed in',
+    unit: 'ms',
+    apps: ['ours', 'empty'],
+    measure: async (bench, app) => (await start(bench, app, 'signedIn')).ms,
+  },
+  {
+    title: 'Web code until the first screen, signed out',
+    unit: 'KB',
+    apps: ['ours', 'empty'],
+    measure: async (bench, app) => (await start(bench, app, 'signedOut')).kilobytes,
+  },
+  {
+    title: 'Web code until the first screen, signed in',
+    unit: 'KB',
+    apps: ['ours', 'empty'],
+    measure: async (bench, app) => (await start(bench, app, 'signedIn')).kilobytes,
+  },
+  {
+    title: 'Web code, all of it',
+    unit: 'KB',
+    apps: ['ours', 'empty'],
+    measure: async (bench, app) => codeSize(await bench.folderOf(app, 'web')),
+  },
+  {
+    title: 'Android bytecode',
+    unit: 'KB',
+    apps: ['ours', 'empty'],
+    measure: async (bench, app) => codeSize(await bench.folderOf(app, 'android')),
+  },
+];

@@ -1,0 +1,45 @@
+import { type App, type Bench, createBench, SLOWDOWN } from './bench';
+import { type Row, rows } from './rows';
+
+const RUNS = Number(process.env.RUNS || 7);
+const AIM = 1.5;
+
+const words = process.argv.slice(2).map((word) => word.toLowerCase());
+const chosen = rows.filter(
+  ({ title }) => !words.length || words.some((word) => title.toLowerCase().includes(word)),
+);
+const titleWidth = Math.max(...chosen.map(({ title }) => title.length));
+
+const median = (figures: number[]) => figures.toSorted((a, b) => a - b)[figures.length >> 1] ?? NaN;
+const print = (title: string, cells: string[], note = '') =>
+  console.log(
+    `${title.padEnd(titleWidth)}${cells.map((cell) => cell.padStart(11)).join('')}  ${note}`.trimEnd(),
+  );
+
+/** The two take turns, so that whatever else the machine does falls on both alike. */
+async function compare(bench: Bench, { title, unit, apps, measure }: Row) {
+  const take = (app: App) => measure(bench, app).finally(bench.clear);
+  const runs: [number, number][] = [];
+  while (runs.length < (unit === 'ms' ? RUNS : 1)) runs.push([await take(apps[0]), await take(apps[1])]);
+
+  const ours = median(runs.map((run) => run[0]));
+  const plainest = median(runs.map((run) => run[1]));
+  const figures = [ours, plainest].map((figure) => `${Math.round(figure)} ${unit}`);
+  const ratio = ours / plainest;
+  print(title, [...figures, ratio.toFixed(2)], ratio > AIM ? `over ${AIM}` : '');
+}
+
+async function run() {
+  console.log(
+    `Chromium at phone size, the processor ${SLOWDOWN} times slower; times are medians of ${RUNS}.`,
+  );
+  console.log('Only the ratios mean anything on another machine. Apps are built as the rows need them.\n');
+  print('', ['ours', 'plainest', 'ratio']);
+  const bench = await createBench();
+  for (const row of chosen) {
+    await compare(bench, row).catch((error) => print(row.title, [], `not measured: ${error}`));
+  }
+  await bench.close();
+}
+
+void run();

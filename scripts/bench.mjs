@@ -1,0 +1,13 @@
+// `npm run bench` measures the rows of bench/rows.ts; `npm run bench -- signed` those with this word in their title.
+import { findChromium } from './tasks/chromium.mjs';
+import { generateTypes, installMissing } from './tasks/prepare.mjs';
+import { giveUp, launch, typeScript } from './tasks/programs.mjs';
+
+async function measure() {
+  findChromium();
+  await installMissing();
+  await generateTypes();
+  launch(typeScript('bench/run.ts', ...process.argv.slice(2))).on('exit', (code) => process.exit(code ?? 1));
+}
+
+await measure().catch(giveUp);
