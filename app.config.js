@@ -45,6 +45,12 @@ const firebasePlugins = settings.GOOGLE_SERVICES_FILE
 const usesCleartextTraffic =
   !settings.API_DOMAIN || [settings.API_DOMAIN, settings.TRANSLATION_DOMAIN].some(isLocalDomain);
 
+// The paths of the web domains that open the app; their other pages stay with the browser.
+// prettier-ignore
+const linkPaths = [
+  '/chat/', '/promo/', '/user/', '/wheelspin', '/reels', '/my-reels', '/snapflirt', '/gifts', '/promote-reel/',
+];
+
 /** @type {import('expo/config').ExpoConfig} */
 const config = {
   name: 'Talvoren',
@@ -61,6 +67,16 @@ const config = {
     // Each library brings the permissions it needs. This one only the project's template asks for.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#25103f' },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [settings.MAIN_DOMAIN, settings.SECOND_DOMAIN].flatMap((host) =>
+          linkPaths.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
+        ),
+      },
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   experiments: { reactCompiler: true },

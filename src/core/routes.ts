@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { appLogger } from '@/device/log';
 import type { ParamsArgument } from './dialogs';
 import { isBuilt, type UnbuiltRoutes } from './unbuilt';
@@ -12,7 +12,7 @@ export interface Routes {}
 export type AllRoutes = Routes & UnbuiltRoutes;
 export type RouteName = keyof AllRoutes;
 
-export const navigationRef = createNavigationContainerRef();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 function open(name: RouteName, params: object | undefined, pop: boolean) {
   if (!isBuilt(name)) return appLogger.debug(`The screen ${name} is not built yet`);

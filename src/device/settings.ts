@@ -5,3 +5,4 @@ import Constants from 'expo-constants';
 export const settings: Settings = Constants.expoConfig?.extra?.settings;
 
 export const APP_VERSION = Constants.expoConfig?.version ?? '';
+export const APP_SCHEME = String(Constants.expoConfig?.scheme);

@@ -1,22 +1,85 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { navigationRef } from '@/core/routes';
+import { CommonActions, DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { loadRestWhenIdle } from '@/core/onDemand';
+import { canGoBack, goBack, navigationRef } from '@/core/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
+import type { StyledTheme } from '@/core/theme/themes';
+import { useTheme } from '@/core/theme/useTheme';
 import { currentLanguage, translationConfig } from '@/core/translations';
+import { useNavigationType } from '@/core/useNavigationType';
+import { onBack } from '@/device/back';
+import { onLinkOpened, showAddress } from '@/device/links';
+import { addressOf } from './address';
+import { NetworkIndicator } from './NetworkIndicator';
+import { createRouteTracker } from './routeTracking';
 import { LoginStackScreen } from './stacks/LoginStackScreen';
-import { RootStackScreen } from './stacks/RootStackScreen';
+import { linkedScreen, loadFirstView, RootStackScreen, startState } from './start';
 
 export function NavController() {
   const authenticated = useAuthStore('authenticated');
   const lang = useAuthStore('lang');
+  const type = useNavigationType();
+  const theme = useTheme();
+  const [start, setStart] = useState(startState);
+  const [trackRoute] = useState(createRouteTracker);
 
   useEffect(() => {
     if (lang && lang !== currentLanguage()) void translationConfig.changeLanguage(lang);
   }, [lang]);
+  useEffect(() => void loadFirstView().then(loadRestWhenIdle), []);
+  useEffect(() => onLinkOpened(openLink), []);
+  useEffect(() => onBack(closeTopScreen), []);
+
+  function follow() {
+    const route = navigationRef.getCurrentRoute();
+    const state = navigationRef.getRootState();
+    if (!route || !state) return;
+    trackRoute(route.name);
+    showAddress(addressOf(state, type));
+  }
 
   return (
-    <NavigationContainer ref={navigationRef}>
-      {authenticated ? <RootStackScreen /> : <LoginStackScreen />}
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        // Each stack begins afresh; else a screen that the next one has too would stay, with nothing beneath.
+        key={authenticated ? type : 'login'}
+        ref={navigationRef}
+        theme={navigationTheme(theme)}
+        documentTitle={{ enabled: false }}
+        initialState={start}
+        onReady={() => {
+          setStart(undefined);
+          follow();
+        }}
+        onStateChange={follow}
+      >
+        {authenticated ? <RootStackScreen /> : <LoginStackScreen />}
+      </NavigationContainer>
+      <NetworkIndicator />
+    </>
   );
 }
+
+function openLink(url: string) {
+  const route = linkedScreen(url);
+  if (route) navigationRef.dispatch(CommonActions.navigate(route.name, route.params));
+}
+
+function closeTopScreen() {
+  const closes = canGoBack();
+  goBack();
+  return closes;
+}
+
+const navigationTheme = ({ name, screenBg, paperBg, textColor, colors }: StyledTheme): Theme => ({
+  dark: name === 'dark',
+  fonts: DefaultTheme.fonts,
+  colors: {
+    background: screenBg,
+    primary: colors.primary,
+    card: paperBg,
+    text: textColor,
+    border: paperBg,
+    notification: paperBg,
+  },
+});

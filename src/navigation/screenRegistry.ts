@@ -25,6 +25,7 @@ const screenRegistry: Registry = {
   SignupGenderScreen: onDemand(
     async () => (await import('@/features/auth/signup/SignupGenderScreen')).SignupGenderScreen,
   ),
+  WebScreen: onDemand(async () => (await import('./WebScreen')).WebScreen),
 };
 
 // `navigate` has checked that the parameters fit the name.

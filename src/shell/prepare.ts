@@ -2,6 +2,7 @@ import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import { presentNotificationsInForeground } from '@/device/notifications';
+import { loadFirstViewEarly } from '@/navigation/start';
 
 /** Known and harmless: kept out of the development warning display. */
 const ignoredWarnings = [
@@ -22,6 +23,7 @@ const ignoredWarnings = [
 
 /** What the platform is told once, before the first view is drawn. */
 export function prepare() {
+  loadFirstViewEarly();
   void preventAutoHideAsync();
   presentNotificationsInForeground();
   enableScreens();

@@ -14,7 +14,7 @@ export function LoginStackScreen() {
   const theme = useTheme();
   const { t } = useLocale();
   return (
-    <Stack.Navigator screenOptions={{ ...getDefaultScreenOptions(theme), headerTintColor: theme.headerTint }}>
+    <Stack.Navigator screenOptions={getDefaultScreenOptions(theme)}>
       {stackScreens(loginRoutes, t, modal)}
     </Stack.Navigator>
   );

@@ -1,9 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { use } from 'react';
 import { areasRoute } from '@/core/areas';
+import { CurrentVideoContext } from '@/core/holders';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
 import { useNavigationType } from '@/core/useNavigationType';
-import { AreaStack } from './AreaStack';
+import { DrawerRoot } from '@/navigation/areas/DrawerRoot';
+import { TabsRoot } from '@/navigation/areas/TabsRoot';
+import { pauseCurrentVideo } from '@/navigation/pauseCurrentVideo';
 import { getDefaultScreenOptions } from './headerOptions';
 import { rootRoutes } from './rootRoutes';
 import { Stack, stackScreens } from './Stack';
@@ -17,11 +21,18 @@ export function RootStackScreen() {
   const theme = useTheme();
   const { t } = useLocale();
   const type = useNavigationType();
+  const { currentVideoRef } = use(CurrentVideoContext);
   return (
-    <Stack.Navigator screenOptions={getDefaultScreenOptions(theme)}>
-      <Stack.Screen name={areasRoute[type]} options={{ headerShown: false }}>
-        {() => <AreaStack area="menu" />}
-      </Stack.Screen>
+    <Stack.Navigator
+      screenOptions={getDefaultScreenOptions(theme)}
+      // Every opening and closing moves the focus, also in a browser, which has no transitions.
+      screenListeners={{ focus: () => void pauseCurrentVideo(currentVideoRef) }}
+    >
+      <Stack.Screen
+        name={areasRoute[type]}
+        component={type === 'tabs' ? TabsRoot : DrawerRoot}
+        options={{ headerShown: false }}
+      />
       <Stack.Group screenOptions={modal}>{stackScreens(rootRoutes, t)}</Stack.Group>
     </Stack.Navigator>
   );

@@ -10,6 +10,7 @@ import {
 } from '@/core/dialogs';
 import { onBack } from '@/device/back';
 import { onEscape, useKeyboardFocus } from '@/device/keyboard';
+import { outOfReach } from '@/ui/outOfReach';
 import { DialogTitleId } from '@/ui/text/DialogTitle';
 import { Place, swing, type Transition } from './transitions';
 
@@ -22,9 +23,6 @@ type Registry = Partial<Record<DialogName, DialogRow<never>>>;
 const BACKDROP = { opacity: 0.8, time: 100 };
 const settling = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0.42, -0.03, 0.27, 0.95) };
 const leaving = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0, 0, 0.58, 1) };
-
-/** Keeps touches, the keyboard's focus and screen readers out of a view. */
-const outOfReach = (out: boolean) => (out ? { inert: true, 'aria-hidden': true } : {});
 
 /** Draws the open dialogs above its children. */
 export function DialogStack({ stack, children }: { stack: Registry; children: ReactNode }) {

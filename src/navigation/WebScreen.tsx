@@ -1,0 +1,14 @@
+import { WebPage } from '@/device/WebPage';
+import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
+
+type Props = { url?: string };
+
+declare module '@/core/routes' {
+  interface Routes {
+    WebScreen: Props;
+  }
+}
+
+export function WebScreen({ url }: Props) {
+  return <ScreenWrapper>{url ? <WebPage url={url} /> : null}</ScreenWrapper>;
+}

@@ -1,0 +1,44 @@
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import type { ParamListBase } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { drawnAreas } from '@/core/areas';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { AreaStack } from '@/navigation/stacks/AreaStack';
+import { outOfReach } from '@/ui/outOfReach';
+import { CustomDrawerContent } from './CustomDrawerContent';
+
+const Drawer = createDrawerNavigator<ParamListBase>();
+
+export function DrawerRoot() {
+  const { t } = useLocale();
+  const { headerBg } = useTheme();
+  return (
+    <Drawer.Navigator
+      drawerContent={(props) => <CustomDrawerContent {...props} />}
+      screenLayout={({ children }) => <BehindDrawer>{children}</BehindDrawer>}
+      screenOptions={{
+        headerShown: false,
+        drawerStyle: { width: 280, backgroundColor: headerBg },
+        overlayAccessibilityLabel: t('Close'),
+      }}
+    >
+      {drawnAreas('drawer').map(({ area, route }) => (
+        <Drawer.Screen key={route} name={route}>
+          {() => <AreaStack area={area} />}
+        </Drawer.Screen>
+      ))}
+    </Drawer.Navigator>
+  );
+}
+
+function BehindDrawer({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.fill} {...outOfReach(useDrawerStatus() === 'open')}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import EllipsisHorizontalIcon from 'react-native-heroicons/outline/EllipsisHorizontalIcon';
+import type { Area } from '@/core/areas';
+import { TAB_ICON_SIZE } from '@/core/constants';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useTheme } from '@/core/theme/useTheme';
+import { useMe } from '@/core/useMe';
+import { StyledText } from '@/ui/text/StyledText';
+import { areaLooks } from './areaLooks';
+import { OwnPicture } from './OwnPicture';
+
+export function TabBarIcon({ area, focused }: { area: Area; focused: boolean }) {
+  const { colors } = useTheme();
+  const look = areaLooks[area];
+  if (area === 'menu') return <MenuIcon focused={focused} />;
+  return (
+    <View>
+      {look?.icon({
+        size: TAB_ICON_SIZE,
+        gradients: focused ? colors[look.gradient] : [colors.gray, colors.gray],
+      })}
+      {area === 'chats' && <ChatBadge />}
+    </View>
+  );
+}
+
+function MenuIcon({ focused }: { focused: boolean }) {
+  const { colors, tabBarIcon, tabBarIconFocused } = useTheme();
+  const me = useMe();
+  if (!me)
+    return <EllipsisHorizontalIcon size={TAB_ICON_SIZE} color={focused ? tabBarIconFocused : tabBarIcon} />;
+  return (
+    <OwnPicture
+      me={me}
+      size={TAB_ICON_SIZE}
+      borderGradient={focused ? colors.gradientLogo : [colors.gray, colors.gray]}
+    />
+  );
+}
+
+function ChatBadge() {
+  const { colors } = useTheme();
+  const count = useAuthStore('chatBadge');
+  if (count <= 0) return null;
+  return (
+    <View style={[styles.badge, { backgroundColor: colors.pink }]}>
+      <StyledText size={12} weight={600} color="white" allowFontScaling={false} numberOfLines={1}>
+        {count}
+      </StyledText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -5,
+    right: -10,
+    height: 18,
+    minWidth: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,52 @@
+import type { InitialState } from '@react-navigation/native';
+import { areasRoute } from '@/core/areas';
+import { onDemand } from '@/core/onDemand';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { isBuilt } from '@/core/unbuilt';
+import { currentNavigationType } from '@/core/useNavigationType';
+import { currentAddress } from '@/device/links';
+import { areaAt } from './address';
+import { initialLink, routeOfLink } from './deepLinks';
+import { screenOf } from './screenRegistry';
+
+/** With the tabs and the drawer, none of which a signed-out start needs. */
+export const RootStackScreen = onDemand(
+  async () => (await import('./stacks/RootStackScreen')).RootStackScreen,
+);
+
+/** The screen that a link opens now: none for somebody signed out, and nothing is kept for later. */
+export function linkedScreen(url: string | null) {
+  const route = url && useAuthStore.getState().authenticated ? routeOfLink(url) : undefined;
+  return route && isBuilt(route.name) ? route : undefined;
+}
+
+/** The areas, and above them the screen of the link that started the app. */
+export function startState(): InitialState | undefined {
+  const type = currentNavigationType();
+  const area = areaAt(currentAddress(), type);
+  if (!area || !useAuthStore.getState().authenticated) return;
+
+  const link = linkedScreen(initialLink());
+  const areas = { name: areasRoute[type], state: { routes: [{ name: area.route }] } };
+  return { routes: link ? [areas, link] : [areas] };
+}
+
+/** Asks for all the code of the first view at once; drawing it would ask for one piece after the other. */
+export async function loadFirstView() {
+  if (!useAuthStore.getState().authenticated) return screenOf('Login')?.preload();
+
+  const names = [
+    areaAt(currentAddress(), currentNavigationType())?.screen,
+    linkedScreen(initialLink())?.name,
+  ];
+  await Promise.all([RootStackScreen.preload(), ...names.map((name) => name && screenOf(name)?.preload())]);
+}
+
+/** Doesn't wait for the first drawing: only for the stored sign-in, which decides what comes first. */
+export function loadFirstViewEarly() {
+  const stop = useAuthStore.subscribe(({ restored }) => {
+    if (!restored) return;
+    stop();
+    void loadFirstView();
+  });
+}

@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+import { Touchable } from '@/ui/controls/Touchable';
+
+type Props = {
+  Icon: ComponentType<{ size: number; color: string }>;
+  label: string;
+  width: number;
+  size?: number;
+  onPress: () => void;
+};
+
+/** A bare glyph at the left of a header, tall enough for a finger. */
+export function HeaderButton({ Icon, label, width, size = 24, onPress }: Props) {
+  const { textColor } = useTheme();
+  return (
+    <Touchable aria-label={label} onPress={() => onPress()} style={[styles.target, { width }]}>
+      <Icon size={size} color={textColor} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ target: { height: 44, justifyContent: 'center' } });

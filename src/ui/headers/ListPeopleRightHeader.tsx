@@ -1,0 +1,20 @@
+import { openModal } from '@/core/dialogs';
+import { navigate } from '@/core/routes';
+import { isBuilt } from '@/core/unbuilt';
+import { HeaderIcon } from '@/ui/icons/HeaderIcon';
+import { HeaderIconType } from '@/ui/icons/HeaderIconType';
+import { Row } from '@/ui/layout/Row';
+
+/** The filter and location buttons above a grid of people. */
+export function ListPeopleRightHeader() {
+  return (
+    <Row colGap={10} wrap="nowrap">
+      {isBuilt('FilterScreen') && (
+        <HeaderIcon type={HeaderIconType.Filter} onPress={() => navigate('FilterScreen')} />
+      )}
+      {isBuilt('LocationModal') && (
+        <HeaderIcon type={HeaderIconType.Location} onPress={() => openModal('LocationModal')} />
+      )}
+    </Row>
+  );
+}

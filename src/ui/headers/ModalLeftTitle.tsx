@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import XMarkIcon from 'react-native-heroicons/outline/XMarkIcon';
+import { HEADER_ICON_SIZE } from '@/core/constants';
+import { goBack } from '@/core/routes';
+import { useLocale } from '@/core/useLocale';
+import { shorten } from '@/model/shorten';
+import { Row } from '@/ui/layout/Row';
+import { useWidth } from '@/ui/layout/windowSize';
+import { StyledTextResized } from '@/ui/text/StyledTextResized';
+import { HeaderButton } from './HeaderButton';
+
+type Props = {
+  title: string;
+  /** Cuts the title to 20 characters. */
+  shortTitle?: boolean;
+  /** Instead of going back. */
+  onClose?: () => void;
+};
+
+export function ModalLeftTitle({ title, shortTitle = true, onClose = goBack }: Props) {
+  const { t } = useLocale();
+  return (
+    <Row wrap="nowrap" maxWidth={useWidth() / 2 + 20}>
+      <HeaderButton
+        Icon={XMarkIcon}
+        label={t('Close')}
+        width={HEADER_ICON_SIZE}
+        size={HEADER_ICON_SIZE}
+        onPress={onClose}
+      />
+      <StyledTextResized
+        role="heading"
+        text={shortTitle ? shorten(title, 20) : title}
+        size={22}
+        weight={900}
+        maxTotalCharacters={16}
+        style={styles.title}
+      />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ title: { flexShrink: 1 } });
