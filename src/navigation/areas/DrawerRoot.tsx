@@ -13,14 +13,15 @@ const Drawer = createDrawerNavigator<ParamListBase>();
 
 export function DrawerRoot() {
   const { t } = useLocale();
-  const { headerBg } = useTheme();
+  const { headerBg, headerIconCircle } = useTheme();
   return (
     <Drawer.Navigator
       drawerContent={(props) => <CustomDrawerContent {...props} />}
       screenLayout={({ children }) => <BehindDrawer>{children}</BehindDrawer>}
       screenOptions={{
         headerShown: false,
-        drawerStyle: { width: 280, backgroundColor: headerBg },
+        // In the dark theme only its edge tells the panel from the screen.
+        drawerStyle: { width: 280, backgroundColor: headerBg, borderRightWidth: 1, borderRightColor: headerIconCircle },
         overlayAccessibilityLabel: t('Close'),
       }}
     >
