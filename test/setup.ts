@@ -15,6 +15,8 @@ window.matchMedia = (media) =>
     addListener() {},
     removeListener() {},
   });
+// Never idle, so a test loads only the screens that it opens.
+window.requestIdleCallback = () => 0;
 Object.assign(HTMLMediaElement.prototype, { play: async () => {}, pause() {}, load() {} });
 Object.defineProperties(document.documentElement, {
   clientWidth: { value: 390 },

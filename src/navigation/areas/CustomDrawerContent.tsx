@@ -4,14 +4,14 @@ import {
   DrawerContentScrollView,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ChevronLeftIcon from 'react-native-heroicons/outline/ChevronLeftIcon';
 import { type Area, drawnAreas } from '@/core/areas';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
 import { useMe } from '@/core/useMe';
-import { takeFocus } from '@/device/keyboard';
+import { useKeyboardFocus } from '@/device/keyboard';
 import { Touchable } from '@/ui/controls/Touchable';
 import { outOfReach } from '@/ui/outOfReach';
 import { StyledText } from '@/ui/text/StyledText';
@@ -28,7 +28,7 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
   const panel = useRef<View>(null);
   const [refreshes] = useState(() => createAreaRefreshes(client, 'drawer'));
 
-  useEffect(() => (open && panel.current ? takeFocus(panel.current) : undefined), [open]);
+  useKeyboardFocus(panel, open);
 
   function goTo(area: Area, route: string) {
     refreshes[area]?.();

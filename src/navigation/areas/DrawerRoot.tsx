@@ -1,10 +1,11 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
 import type { ParamListBase } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { drawnAreas } from '@/core/areas';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
+import { useKeyboardFocus } from '@/device/keyboard';
 import { AreaStack } from '@/navigation/stacks/AreaStack';
 import { outOfReach } from '@/ui/outOfReach';
 import { CustomDrawerContent } from './CustomDrawerContent';
@@ -21,7 +22,12 @@ export function DrawerRoot() {
       screenOptions={{
         headerShown: false,
         // In the dark theme only its edge tells the panel from the screen.
-        drawerStyle: { width: 280, backgroundColor: headerBg, borderRightWidth: 1, borderRightColor: headerIconCircle },
+        drawerStyle: {
+          width: 280,
+          backgroundColor: headerBg,
+          borderRightWidth: 1,
+          borderRightColor: headerIconCircle,
+        },
         overlayAccessibilityLabel: t('Close'),
       }}
     >
@@ -35,11 +41,14 @@ export function DrawerRoot() {
 }
 
 function BehindDrawer({ children }: { children: ReactNode }) {
+  const covered = useDrawerStatus() === 'open';
+  const area = useRef<View>(null);
+  useKeyboardFocus(area, !covered);
   return (
-    <View style={styles.fill} {...outOfReach(useDrawerStatus() === 'open')}>
+    <View ref={area} tabIndex={-1} style={styles.area} {...outOfReach(covered)}>
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ area: { flex: 1, outlineWidth: 0 } });
