@@ -34,3 +34,11 @@ export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBac
 export function goBack() {
   if (canGoBack()) navigationRef.goBack();
 }
+
+/** Where an entry of a table leads. One whose screen isn't built is not drawn. */
+export type Way = { built: boolean; follow: () => void };
+
+export const wayTo = <Name extends RouteName>(
+  name: Name,
+  ...params: ParamsArgument<AllRoutes[Name]>
+): Way => ({ built: isBuilt(name), follow: () => navigate(name, ...params) });

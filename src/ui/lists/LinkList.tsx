@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react';
+import { BORDER_RADIUS, SPACING } from '@/core/constants';
+import type { Way } from '@/core/routes';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { Col } from '@/ui/layout/Col';
+import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
+
+export type LinkIconProps = { size: number; color: string };
+
+export type Link = {
+  /** A translation key. */
+  title: string;
+  Icon: ComponentType<LinkIconProps>;
+  to: Way;
+};
+
+export const LINK_ICON_SIZE = 30;
+
+export function LinkRow({ title, Icon, onPress }: Omit<Link, 'to'> & { onPress: () => void }) {
+  const { t } = useLocale();
+  const { textColor } = useTheme();
+  return (
+    <PaperTouchItem
+      title={t(title)}
+      titleWidth="100%"
+      icon={<Icon size={LINK_ICON_SIZE} color={textColor} />}
+      borderRadius={BORDER_RADIUS}
+      onPress={onPress}
+    />
+  );
+}
+
+export function LinkList({ links }: { links: Link[] }) {
+  return (
+    <Col padding={0} rowGap={SPACING}>
+      {links.map(({ to, ...link }) => to.built && <LinkRow key={link.title} {...link} onPress={to.follow} />)}
+    </Col>
+  );
+}
