@@ -1,19 +1,17 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { Button, Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Button, StyleSheet, TextInput, View } from 'react-native';
 import { LOGIN } from '@/api/auth';
-import { clearAuth, startSession } from '@/core/client/session';
+import { startSession } from '@/core/client/session';
 import { useAction } from '@/core/client/useAction';
 import { APP_PLATFORM } from '@/core/constants';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { showToast } from '@/core/toasts';
 import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
 
 declare module '@/core/routes' {
   interface Routes {
     Login: undefined;
-    Menu: undefined;
   }
 }
 
@@ -47,20 +45,6 @@ export function PlainLoginPage() {
   );
 }
 
-export function PlainHomePage() {
-  const { t } = useLocale();
-  const client = useApolloClient();
-  const me = useMe();
-  return (
-    <View style={styles.page}>
-      <Image source={{ uri: me?.profilePhoto?.thumbnailUrl ?? undefined }} style={styles.picture} />
-      <Text>{me?.username}</Text>
-      <Button title={t('Log Out')} onPress={() => clearAuth(client)} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 20, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
-  picture: { width: 120, height: 120, borderRadius: 60 },
 });

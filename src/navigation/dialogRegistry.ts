@@ -10,6 +10,7 @@ export const dialogRegistry: Registry = {
   ConfirmModal: { view: onDemand(async () => (await import('@/ui/dialogs/ConfirmModal')).ConfirmModal) },
   OptionsModal: { view: onDemand(async () => (await import('@/ui/dialogs/OptionsModal')).OptionsModal) },
   ContentModal: { view: onDemand(async () => (await import('@/ui/dialogs/ContentModal')).ContentModal) },
+  ThemeModal: { view: onDemand(async () => (await import('@/features/settings/ThemeModal')).ThemeModal) },
   ReactionModal: { view: onDemand(async () => (await import('@/ui/dialogs/ReactionModal')).ReactionModal) },
   WebViewModal: { view: onDemand(async () => (await import('@/ui/dialogs/WebViewModal')).WebViewModal) },
   ImageViewModal: {

@@ -18,7 +18,9 @@ type Registry = {
 /** One row a screen. Its header and title stand in the table of its stack. */
 const screenRegistry: Registry = {
   Login: onDemand(async () => (await import('./PlainPages')).PlainLoginPage),
-  Menu: onDemand(async () => (await import('./PlainPages')).PlainHomePage),
+  Menu: onDemand(async () => (await import('@/features/settings/menu/MenuScreen')).MenuScreen),
+  Settings: onDemand(async () => (await import('@/features/settings/SettingsScreen')).SettingsScreen),
+  UISettings: onDemand(async () => (await import('@/features/settings/UISettings')).UISettings),
   SignupInterestedInScreen: onDemand(
     async () => (await import('@/features/auth/signup/SignupInterestedInScreen')).SignupInterestedInScreen,
   ),

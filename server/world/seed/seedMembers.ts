@@ -56,7 +56,7 @@ function addReady(world: World, dice: Dice, { account, person, profile }: Charac
     moderator: account === accounts.moderator,
     created: world.clock.ago(90 * DAY),
     popularity: 64,
-    matchScore: 72,
+    matchScore: 7,
     account: { credits: 1000, availableTranslationAmount: 500 },
     profile: {
       ...sampleProfile(world, dice, profile.gender, homeTown),

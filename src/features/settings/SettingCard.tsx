@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { useTheme } from '@/core/theme/useTheme';
+import { Paper } from '@/ui/surfaces/Paper';
+import { Label } from '@/ui/text/Label';
+import { StyledText } from '@/ui/text/StyledText';
+
+type Props = { heading: string; explanation: string; children: ReactNode };
+
+export function SettingCard({ heading, explanation, children }: Props) {
+  const { colors } = useTheme();
+  return (
+    <Paper padding={15} rowGap={12} alignItems="stretch">
+      <Label weight={600} color={colors.darkPurpleText}>
+        {heading}
+      </Label>
+      <StyledText>{explanation}</StyledText>
+      {children}
+    </Paper>
+  );
+}

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { useMe } from '@/core/useMe';
+import { APP_VERSION, settings } from '@/device/settings';
+import { Touchable } from '@/ui/controls/Touchable';
+import { Col } from '@/ui/layout/Col';
+import { StyledText } from '@/ui/text/StyledText';
+import { moderatorLinks } from './menuEntries';
+
+export function MenuFooter() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const links = useMe()?.moderator ? moderatorLinks.filter(({ to }) => to.built) : [];
+  return (
+    <Col alignItems="center" rowGap={4}>
+      <StyledText size={13} align="center" style={styles.quiet}>
+        {t('App version')} {APP_VERSION}
+      </StyledText>
+      <StyledText size={13} align="center" style={styles.quiet}>
+        {t('Developed with Love by')} {settings.MAKER_NAME}
+      </StyledText>
+      {links.map(({ title, to }) => (
+        <Touchable key={title} onPress={to.follow} style={styles.link}>
+          <StyledText weight={600} color={colors.blue}>
+            {t(title)}
+          </StyledText>
+        </Touchable>
+      ))}
+    </Col>
+  );
+}
+
+// The themes' gray can't be read on the tinted grounds.
+const styles = StyleSheet.create({ quiet: { opacity: 0.7 }, link: { padding: 12 } });

@@ -1,0 +1,61 @@
+import { useApolloClient } from '@apollo/client/react';
+import { ME, ME_PROFILE, ME_PUSH } from '@/api/main/me';
+import { refetchLive } from '@/core/client/refetch';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useMe } from '@/core/useMe';
+import { useLogout } from '@/features/settings/useLogout';
+import { useRefresh } from '@/ui/controls/useRefresh';
+import { useHeader } from '@/ui/headers/useHeader';
+import { HeaderIcon } from '@/ui/icons/HeaderIcon';
+import { Row } from '@/ui/layout/Row';
+import { ScrollScreen } from '@/ui/layout/ScrollScreen';
+import { editProfile, headerButtons, menuLines, type MenuPress } from './menuEntries';
+import { MenuFooter } from './MenuFooter';
+import { MenuLine } from './MenuLine';
+import { ProfileTile } from './ProfileTile';
+
+declare module '@/core/routes' {
+  interface Routes {
+    Menu: undefined;
+  }
+}
+
+export function MenuScreen() {
+  const client = useApolloClient();
+  const me = useMe();
+  const performLogout = useLogout();
+
+  function press({ feedback = [], event, to }: MenuPress) {
+    for (const give of feedback) give();
+    track(event, {}, me?._id);
+    to.follow();
+  }
+
+  const refreshControl = useRefresh(function performRefresh() {
+    track('menu_perform_refresh', {}, me?._id);
+    return refetchLive(client, [ME, ME_PROFILE, ME_PUSH]);
+  });
+
+  useHeader({
+    right: (
+      <Row wrap="nowrap" colGap={10}>
+        {headerButtons.map(
+          (button) =>
+            button.to.built && (
+              <HeaderIcon key={button.type} type={button.type} onPress={() => press(button)} />
+            ),
+        )}
+      </Row>
+    ),
+  });
+
+  return (
+    <ScrollScreen refreshControl={refreshControl}>
+      <ProfileTile onEdit={editProfile.to.built ? () => press(editProfile) : undefined} />
+      {menuLines(me?.username ?? '', performLogout).map((entries, place) => (
+        <MenuLine key={place} entries={entries} onPress={press} />
+      ))}
+      <MenuFooter />
+    </ScrollScreen>
+  );
+}

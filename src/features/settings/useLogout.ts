@@ -1,0 +1,42 @@
+import { useApolloClient } from '@apollo/client/react';
+import { LOGOUT } from '@/api/auth';
+import { clearAuth } from '@/core/client/session';
+import { runAction } from '@/core/client/useAction';
+import { APP_PLATFORM } from '@/core/constants';
+import { openModal } from '@/core/dialogs';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useLocale } from '@/core/useLocale';
+import { useMe } from '@/core/useMe';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { appLogger } from '@/device/log';
+
+/** Gives `performLogout`, which asks first, and then signs this device out whatever the server answers. */
+export function useLogout() {
+  const { t } = useLocale();
+  const client = useApolloClient();
+  const me = useMe();
+  const [attempt] = useOneAtATime();
+
+  async function handleLogout() {
+    track('logout', {}, me?._id);
+    const { deviceToken, expoPushToken } = useAuthStore.getState();
+    const args = { appPlatform: APP_PLATFORM, deviceToken, expoPushToken };
+    await runAction(client, LOGOUT, { args }, { onError: (error) => appLogger.warn('logout', error) });
+    await clearAuth(client);
+
+    // Whoever signs in next is offered the guide.
+    const { setOnboardingStarted, setFinishedOnboarding } = useOnboardingStore.getState();
+    setOnboardingStarted(false);
+    setFinishedOnboarding(false);
+  }
+
+  return function performLogout() {
+    openModal('ConfirmModal', {
+      title: t('Log Out'),
+      message: t('Do you really want to log out? You can always log back in.'),
+      onConfirm: () => attempt(handleLogout),
+    });
+  };
+}
