@@ -11,6 +11,7 @@ import { moderation } from './moderation';
 import { notifications } from './notifications';
 import { people } from './people';
 import { places } from './places';
+import { promoCodes } from './promoCodes';
 import { reels } from './reels';
 import { sessions } from './sessions';
 import { travel } from './travel';
@@ -34,6 +35,6 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
   'api-ai': [],
   'api-auth': [sessions],
   'api-media': [],
-  'api-store': [],
+  'api-store': [promoCodes],
   'api-moderator': [moderation],
 };

@@ -6,6 +6,7 @@ import type { Photo, Video, VoicePrompt } from './media';
 import type { Member } from './members';
 import type { Notification } from './notifications';
 import type { SentMessage } from './outbox';
+import type { PromoCode } from './promoCodes';
 import type { Comment, Reel } from './reels';
 import type { Relation, Vote } from './relations';
 import type { Session } from './sessions';
@@ -36,6 +37,7 @@ export type World = {
   notifications: Notification[];
   gifts: Gift[];
   spotlights: Spotlight[];
+  promoCodes: PromoCode[];
   destinations: Destination[];
   meets: Meet[];
   surveys: Survey[];
@@ -64,6 +66,7 @@ export function emptyWorld(): World {
     notifications: [],
     gifts: [],
     spotlights: [],
+    promoCodes: [],
     destinations: [],
     meets: [],
     surveys: [],

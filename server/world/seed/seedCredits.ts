@@ -27,10 +27,22 @@ function seedGifts({ world }: Seeding, { member, partners: [first, second] }: Le
   });
 }
 
+function seedPromoCodes({ world: { clock, promoCodes }, samples }: Seeding) {
+  const running = { expires: clock.ahead(90 * DAY), maxUses: 1000 };
+  const quickest = samples.slice(0, 10).map(({ _id }) => _id);
+  promoCodes.push(
+    { ...running, code: 'SUMMER', credits: 100, usedBy: [] },
+    { ...running, code: 'WELCOME', credits: 25, usedBy: [] },
+    { ...running, code: 'WINTER', credits: 100, usedBy: [], expires: clock.ago(30 * DAY) },
+    { ...running, code: 'FIRST10', credits: 500, usedBy: quickest, maxUses: 10 },
+  );
+}
+
 export function seedCredits(seeding: Seeding) {
   const { world, dice, maya, jonas, samples } = seeding;
   seedGifts(seeding, maya);
   seedGifts(seeding, jonas);
+  seedPromoCodes(seeding);
 
   dice.some(samples, 40).forEach(({ _id: userId, profile }, index) => {
     const country = profile.location?.country ?? '';
