@@ -59,7 +59,6 @@ const routes = {
   UserQRCode: takes<{ username: string }>(),
   ShareInChatScreen: takes<{ shortCode: string }>(),
   PrivateMediaScreen: takes<{ username: string }>(),
-  PromoCodeScreen: takes<{ code?: string } | undefined>(),
   NotifScreen: takes(),
   AddReelScreen: takes(),
   StreamIoVideoScreen: takes<{ chatId: string; user: { _id: string }; token: string }>(),

@@ -1,5 +1,5 @@
 import { Camera, CameraView } from 'expo-camera';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { appLogger } from './log';
 import { prepareDecoder } from './prepareDecoder';
@@ -8,8 +8,6 @@ type Props = {
   size: number;
   /** Called again and again while a code is in view. */
   onCode: (text: string) => void;
-  /** Drawn instead of the camera until that is allowed. */
-  withoutCamera?: ReactNode;
 };
 
 async function getReady() {
@@ -17,14 +15,17 @@ async function getReady() {
   return granted;
 }
 
-/** A square view of the camera that reads QR codes. It asks for the permission when it is first shown. */
-export function CodeScanner({ size, onCode, withoutCamera }: Props) {
+/** Asks for the camera once, when its owner is first shown; true from the moment codes can be read. */
+export function useScannerReady() {
   const [ready, setReady] = useState(false);
   useEffect(() => {
     getReady().then(setReady, (error) => appLogger.warn('Could not open the camera', error));
   }, []);
+  return ready;
+}
 
-  if (!ready) return withoutCamera;
+/** A square view of the camera that reads QR codes. Draw it once `useScannerReady` says so. */
+export function CodeScanner({ size, onCode }: Props) {
   return (
     <View style={{ width: size, height: size }}>
       <CameraView

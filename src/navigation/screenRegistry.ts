@@ -20,6 +20,9 @@ const screenRegistry: Registry = {
   Login: onDemand(async () => (await import('./PlainPages')).PlainLoginPage),
   Menu: onDemand(async () => (await import('@/features/settings/menu/MenuScreen')).MenuScreen),
   Settings: onDemand(async () => (await import('@/features/settings/SettingsScreen')).SettingsScreen),
+  PromoCodeScreen: onDemand(
+    async () => (await import('@/features/engagement/PromoCodeScreen')).PromoCodeScreen,
+  ),
   UISettings: onDemand(async () => (await import('@/features/settings/UISettings')).UISettings),
   SignupInterestedInScreen: onDemand(
     async () => (await import('@/features/auth/signup/SignupInterestedInScreen')).SignupInterestedInScreen,

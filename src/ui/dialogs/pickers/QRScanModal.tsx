@@ -1,6 +1,6 @@
 import { closeModal, isModalOpen } from '@/core/dialogs';
 import { useLocale } from '@/core/useLocale';
-import { CodeScanner } from '@/device/CodeScanner';
+import { CodeScanner, useScannerReady } from '@/device/CodeScanner';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -14,6 +14,7 @@ declare module '@/core/dialogs' {
 
 export function QRScanModal({ onBarcodeScanned }: Props) {
   const { t } = useLocale();
+  const ready = useScannerReady();
 
   function take(text: string) {
     // The camera goes on reporting while the dialog closes.
@@ -24,15 +25,13 @@ export function QRScanModal({ onBarcodeScanned }: Props) {
 
   return (
     <PaperModal>
-      <CodeScanner
-        size={250}
-        onCode={take}
-        withoutCamera={
-          <StyledText size={18} align="center">
-            {t('Missing camera permissions')}
-          </StyledText>
-        }
-      />
+      {ready ? (
+        <CodeScanner size={250} onCode={take} />
+      ) : (
+        <StyledText size={18} align="center">
+          {t('Missing camera permissions')}
+        </StyledText>
+      )}
     </PaperModal>
   );
 }

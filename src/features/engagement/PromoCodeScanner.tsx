@@ -1,0 +1,23 @@
+import { useLocale } from '@/core/useLocale';
+import { CodeScanner } from '@/device/CodeScanner';
+import { Col } from '@/ui/layout/Col';
+import { useWidth } from '@/ui/layout/windowSize';
+import { StyledText } from '@/ui/text/StyledText';
+
+type Props = { cameraReady: boolean; onCode: (text: string) => void };
+
+export function PromoCodeScanner({ cameraReady, onCode }: Props) {
+  const { t } = useLocale();
+  // On a wide screen the field must stay in sight.
+  const size = Math.min(useWidth() - 100, 400);
+  return (
+    <Col alignItems="center">
+      {cameraReady ? (
+        <CodeScanner size={size} onCode={onCode} />
+      ) : (
+        <StyledText align="center">{t('Permission to access camera not granted.')}</StyledText>
+      )}
+      <StyledText align="center">{t('Scan a QR code to fill in the promotion code.')}</StyledText>
+    </Col>
+  );
+}

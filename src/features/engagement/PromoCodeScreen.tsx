@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { useScannerReady } from '@/device/CodeScanner';
+import { Button } from '@/ui/controls/Button';
+import { StyledTextInput } from '@/ui/controls/StyledTextInput';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { useHeader } from '@/ui/headers/useHeader';
+import { HeaderIcon } from '@/ui/icons/HeaderIcon';
+import { HeaderIconType } from '@/ui/icons/HeaderIconType';
+import { Col } from '@/ui/layout/Col';
+import { ScrollScreen } from '@/ui/layout/ScrollScreen';
+import { Paper } from '@/ui/surfaces/Paper';
+import { PromoCodeHints } from './PromoCodeHints';
+import { PromoCodeScanner } from './PromoCodeScanner';
+import { usePromoCodeForm } from './usePromoCodeForm';
+
+type Props = { code?: string };
+
+declare module '@/core/routes' {
+  interface Routes {
+    PromoCodeScreen: Props | undefined;
+  }
+}
+
+export function PromoCodeScreen({ code = '' }: Props) {
+  const cameraReady = useScannerReady();
+  // A second link reaches the screen that is open already, and must fill its field too.
+  return <PromoCodeForm key={code} linkedCode={code} cameraReady={cameraReady} />;
+}
+
+function PromoCodeForm({ linkedCode, cameraReady }: { linkedCode: string; cameraReady: boolean }) {
+  const { t } = useLocale();
+  const { colors, paperBg } = useTheme();
+  const { code, setCode, busy, submitPromoCode, fillInScanned } = usePromoCodeForm(linkedCode);
+  const [scanning, setScanning] = useState(false);
+
+  function handleBarCodeScanned(text: string) {
+    setScanning(false);
+    if (text) fillInScanned(text);
+  }
+
+  useHeader({ right: <HeaderIcon type={HeaderIconType.Camera} onPress={() => setScanning(!scanning)} /> });
+
+  return (
+    <ScrollScreen>
+      {scanning ? (
+        <PromoCodeScanner cameraReady={cameraReady} onCode={handleBarCodeScanned} />
+      ) : (
+        <PromoCodeHints />
+      )}
+      <Paper padding={0} borderRadius={12}>
+        <StyledTextInput
+          label={t('Type promotion code here')}
+          aria-label={t('Type promotion code here')}
+          backgroundColor={paperBg}
+          autoCorrect={false}
+          value={code}
+          onChangeText={setCode}
+          onSubmitEditing={submitPromoCode}
+        />
+      </Paper>
+      <Col alignItems="center">
+        {busy ? (
+          <Spinner size="small" />
+        ) : (
+          <Button
+            title={t('Submit promo code')}
+            buttonColor={colors.blue}
+            textColor={colors.white}
+            disabled={!code}
+            onPress={submitPromoCode}
+          />
+        )}
+      </Col>
+    </ScrollScreen>
+  );
+}
