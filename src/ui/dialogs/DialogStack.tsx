@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   closeModal,
@@ -86,6 +86,11 @@ function DialogBackdrop({ shown }: { shown: boolean }) {
   );
 }
 
+// In browsers "box-none" is lost on its way through an animated view, so it is added underneath.
+const Moving = Animated.createAnimatedComponent(function Centred({ style, ...props }: ViewProps) {
+  return <View {...props} style={[styles.centred, styles.passing, style]} />;
+});
+
 type DialogProps = { dialog: OpenDialog; row: DialogRow<never> | undefined; onTop: boolean };
 
 function Dialog({ dialog, row, onTop }: DialogProps) {
@@ -114,7 +119,7 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
   const touches = onTop ? styles.passing : dialog.leaving ? styles.swallowing : styles.deaf;
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.stage, touches]}>
-      <Animated.View style={[styles.centred, styles.passing, style]} {...outOfReach(!onTop)}>
+      <Moving style={style} {...outOfReach(!onTop)}>
         <View
           ref={frame}
           role="dialog"
@@ -125,7 +130,7 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
         >
           <DialogTitleId value={titleId}>{view && createElement(view, dialog.params)}</DialogTitleId>
         </View>
-      </Animated.View>
+      </Moving>
     </KeyboardAvoidingView>
   );
 }
