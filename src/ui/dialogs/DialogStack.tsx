@@ -1,5 +1,12 @@
 import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+} from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   closeModal,
