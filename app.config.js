@@ -21,6 +21,10 @@ const defaults = {
   SINGULAR_API_KEY: '',
   SINGULAR_SECRET: '',
   APPLOVIN_SDK_KEY: '',
+  /** OAuth clients. Android's must allow its custom scheme; the web's redirects to /oauthredirect.html. */
+  GOOGLE_ANDROID_CLIENT_ID: '',
+  GOOGLE_IOS_CLIENT_ID: '',
+  GOOGLE_WEB_CLIENT_ID: '',
   /** The path of google-services.json, for app analytics and the crash log. */
   GOOGLE_SERVICES_FILE: '',
 };
@@ -55,7 +59,8 @@ const linkPaths = [
 const config = {
   name: 'Talvoren',
   slug: 'talvoren',
-  scheme: 'talvoren',
+  // Google's sign-in returns to the app by its package name.
+  scheme: ['talvoren', settings.ANDROID_PACKAGE_NAME],
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',

@@ -2,6 +2,7 @@ import { controlRoutes } from './control/controlRoutes';
 import { graphqlRoutes } from './graphql/graphqlRoutes';
 import type { Route } from './http/route';
 import { mediaRoutes } from './media/mediaRoutes';
+import { googleRoutes } from './outside/google';
 import { productPageRoutes } from './pages/productPages';
 import { translationRoutes } from './translations';
 
@@ -10,6 +11,7 @@ export const routes: Route[] = [
   ...graphqlRoutes,
   ...controlRoutes,
   ...mediaRoutes,
+  ...googleRoutes,
   ...productPageRoutes,
   ...translationRoutes,
 ];

@@ -1,6 +1,8 @@
 import { resetStage, type Stage } from '../stage';
+import { googleAccounts } from '../world/accounts';
 import { memberNamed } from '../world/members';
 import { openSession } from '../world/sessions';
+import { issueTicket } from '../world/tickets';
 
 /** One argument of a control: how the page asks for it and how the HTTP API checks it. */
 export type Field = {
@@ -72,6 +74,16 @@ export const controls = {
     fields: [username],
     run: ({ world }, username: string) =>
       openSession(world, memberNamed(world, username), { loginType: 'email' }),
+  },
+  outsideToken: {
+    title: 'Get a Google or Apple token',
+    hint: 'What the provider hands out when the owner of that address agrees.',
+    fields: [
+      { label: 'Provider', type: 'string', choices: ['google', 'apple'] },
+      { label: 'Address', type: 'string', example: googleAccounts.unknown },
+    ],
+    run: ({ world }, provider: 'google' | 'apple', email: string) =>
+      issueTicket(world, `${provider}Token`, email),
   },
   endSessions: {
     title: 'End all sessions',

@@ -56,6 +56,9 @@ export async function readBody(request: IncomingMessage) {
   return Buffer.concat(chunks);
 }
 
+export const readForm = async (request: IncomingMessage) =>
+  new URLSearchParams((await readBody(request)).toString());
+
 /** The request's JSON body, or undefined when it has none. */
 export async function readJson(request: IncomingMessage): Promise<unknown> {
   const body = (await readBody(request)).toString();

@@ -24,6 +24,9 @@ export function page(url: URL, title: string, body: string, status = 200) {
   h1 { margin: 0 0 8px; font-size: 24px }
   h2 { margin: 24px 0 4px; font-size: 17px }
   p { margin: 0 0 12px }
+  input, button { box-sizing: border-box; width: 100%; margin: 0 0 12px; padding: 12px 16px; font: inherit }
+  input, button { border: 1px solid #8886; border-radius: 12px }
+  button { background: #8881; cursor: pointer }
   small { opacity: .65 }
 </style>
 <h1>${escapeHtml(title)}</h1>

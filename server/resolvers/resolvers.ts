@@ -15,6 +15,7 @@ import { promoCodes } from './promoCodes';
 import { reels } from './reels';
 import { sessions } from './sessions';
 import { travel } from './travel';
+import { waysIn } from './waysIn';
 
 /** The areas of each service. A root field that none of them answers says so in a GraphQL error. */
 export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
@@ -33,7 +34,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     travel,
   ],
   'api-ai': [],
-  'api-auth': [sessions],
+  'api-auth': [sessions, waysIn],
   'api-media': [],
   'api-store': [promoCodes],
   'api-moderator': [moderation],

@@ -16,4 +16,11 @@ export const accounts = {
   moderator: account('morgan', 'Morgan', 'Adler'),
 };
 
+/** What the Google consent page offers. The known account is Maya's. */
+export const googleAccounts = {
+  known: accounts.maya.email,
+  unknown: 'newcomer@talvoren.example',
+  failing: 'refused@talvoren.example',
+};
+
 export type ReadyAccount = (typeof accounts)[keyof typeof accounts];

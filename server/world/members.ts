@@ -19,6 +19,7 @@ export type Member = {
   email?: string;
   emailVerified: boolean;
   password?: PasswordHash;
+  appleEmail?: string;
   phoneNumber?: string;
   verifiedPhone: boolean;
   photoVerification: Schema.PhotoVerificationStatus;

@@ -11,6 +11,7 @@ import type { Comment, Reel } from './reels';
 import type { Relation, Vote } from './relations';
 import type { Session } from './sessions';
 import type { Survey } from './surveys';
+import type { Ticket } from './tickets';
 import type { Destination, Meet } from './travel';
 
 /** Everything the six services know, as plain records that name each other by id. */
@@ -24,6 +25,7 @@ export type World = {
   jackpot: number;
   members: Member[];
   sessions: Session[];
+  tickets: Ticket[];
   outbox: SentMessage[];
   photos: Photo[];
   videos: Video[];
@@ -53,6 +55,7 @@ export function emptyWorld(): World {
     jackpot: 2500,
     members: [],
     sessions: [],
+    tickets: [],
     outbox: [],
     photos: [],
     videos: [],

@@ -16,5 +16,7 @@ export function endpointOf(service: Service, domain = API_DOMAIN) {
 
 /** The product's web pages. Without configured services the stand-in server has them. */
 export const WEB_ORIGIN = originOf(settings.API_DOMAIN ? settings.MAIN_DOMAIN : standInDomain);
+/** Where the outside services are played that the build has no key for. */
+export const STAND_IN_ORIGIN = originOf(API_DOMAIN);
 export const TRANSLATION_ORIGIN = originOf(settings.TRANSLATION_DOMAIN || API_DOMAIN);
 export const TALVOREN_ICON_URL = `${WEB_ORIGIN}/icon256.png`;

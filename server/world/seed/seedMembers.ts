@@ -1,6 +1,6 @@
 import type { Gender } from '../../generated/schema';
 import type { Person } from '../../media/portraits';
-import { accounts, type ReadyAccount } from '../accounts';
+import { accounts, googleAccounts, type ReadyAccount } from '../accounts';
 import { DAY, HOUR } from '../clock';
 import { addMember, type Member, type Profile } from '../members';
 import { hashPassword } from '../passwords';
@@ -137,6 +137,7 @@ function leadOf(member: Member, samples: Member[]): Lead {
 
 export function seedMembers(world: World, dice: Dice): Cast {
   const ready = { maya: addReady(world, dice, maya), jonas: addReady(world, dice, jonas) };
+  ready.maya.integrations.google = { _id: `google-${ready.maya._id}`, email: googleAccounts.known };
   addReady(world, dice, moderator);
   const samples = Array.from({ length: SAMPLE_MEMBERS }, (_, index) => addSample(world, dice, index));
   addCoach(world, dice, 'Ada', 'WOMAN');

@@ -1,0 +1,4 @@
+export type GoogleAnswer =
+  | { type: 'success'; accessToken?: string }
+  | { type: 'error'; description?: string }
+  | { type: 'dismiss' };
