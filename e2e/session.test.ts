@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { accounts } from '../server/world/accounts';
 import { flow } from './harness/flow';
 import { noteAllDrawn, see, seePicture } from './harness/looking';
-import { landmarks, leaveAndReturn, seeOwnName, signIn } from './harness/walks';
+import { landmarks, leaveAndReturn, seeOwnName, signIn, signOut } from './harness/walks';
 
 const { maya, jonas } = accounts;
 const BAN = 'Your account has been banned. Account is banned for not following the user terms and policy.';
@@ -39,10 +39,27 @@ flow(
     const wasDrawn = await noteAllDrawn(page);
     await signIn(page, jonas);
     await seeOwnName(page, jonas);
-    assert.ok(await wasDrawn(jonas.username));
-    assert.ok(!(await wasDrawn(maya.username)), "the last member's name was drawn");
+    assert.ok(await wasDrawn(jonas.firstName));
+    assert.ok(!(await wasDrawn(maya.firstName)), "the last member's name was drawn");
   },
 );
+
+flow('a member signs out for good, and the next sees nothing of them', async ({ openApp, standIn }) => {
+  const page = await openApp({ as: maya.username });
+  await seeOwnName(page, maya);
+  await signOut(page);
+  assert.deepEqual(standIn.world.sessions, []);
+
+  const wasDrawn = await noteAllDrawn(page);
+  await signIn(page, jonas);
+  await seeOwnName(page, jonas);
+  assert.ok(await wasDrawn(jonas.firstName));
+  assert.ok(!(await wasDrawn(maya.firstName)), "the last member's name was drawn");
+
+  await signOut(page);
+  await page.reload();
+  await see(page, landmarks.signedOut);
+});
 
 flow('the app speaks the stored language', async ({ openApp }) => {
   const page = await openApp({ storage: { 'auth-storage': { lang: 'de' } } });

@@ -15,7 +15,15 @@ export async function signIn(page: Page, { username, password }: ReadyAccount) {
 }
 
 /** From the first signed-in screen to the member's own name. */
-export const seeOwnName = (page: Page, { username }: ReadyAccount) => see(page, username);
+export const seeOwnName = (page: Page, { firstName, lastName }: ReadyAccount) =>
+  see(page, new RegExp(`^${firstName} ${lastName}`));
+
+/** From the first signed-in screen to the signed-out one. */
+export async function signOut(page: Page) {
+  await shown(page, 'Log Out').tap();
+  await shown(page, 'Confirm').tap();
+  await see(page, landmarks.signedOut);
+}
 
 /** The app goes to the background and comes to the foreground again. */
 export async function leaveAndReturn(page: Page) {
