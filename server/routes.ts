@@ -4,6 +4,7 @@ import type { Route } from './http/route';
 import { mediaRoutes } from './media/mediaRoutes';
 import { googleRoutes } from './outside/google';
 import { productPageRoutes } from './pages/productPages';
+import { storageRoutes } from './storage/storageRoutes';
 import { translationRoutes } from './translations';
 
 /** Every path that the server answers itself. The rest belongs to the web app. */
@@ -12,6 +13,7 @@ export const routes: Route[] = [
   ...controlRoutes,
   ...mediaRoutes,
   ...googleRoutes,
+  ...storageRoutes,
   ...productPageRoutes,
   ...translationRoutes,
 ];

@@ -1,6 +1,7 @@
 import type { Stage } from '../stage';
 import type { SentMessage } from '../world/outbox';
-import { type ControlRow, controls } from './controls';
+import { controls } from './controls';
+import type { ControlRow } from './fields';
 import type { ReceivedRequest } from './traffic';
 
 type Bound<Run> = Run extends (stage: Stage, ...args: infer Args) => infer Result

@@ -2,7 +2,8 @@ import { join } from 'node:path';
 import { fileIn } from '../http/files';
 import { type Call, HttpError, json, notFound, readJson, type Route } from '../http/route';
 import { accounts } from '../world/accounts';
-import { type ControlRow, controls, type Field } from './controls';
+import { controls } from './controls';
+import type { ControlRow, Field } from './fields';
 
 const rows = new Map(Object.entries<ControlRow>(controls));
 

@@ -1,28 +1,10 @@
-import { resetStage, type Stage } from '../stage';
+import { resetStage } from '../stage';
 import { googleAccounts } from '../world/accounts';
 import { memberNamed } from '../world/members';
 import { openSession } from '../world/sessions';
 import { issueTicket } from '../world/tickets';
-
-/** One argument of a control: how the page asks for it and how the HTTP API checks it. */
-export type Field = {
-  label: string;
-  type: 'string' | 'number';
-  optional?: boolean;
-  example?: string | number;
-  choices?: readonly string[];
-};
-
-export type ControlRow = {
-  title: string;
-  hint: string;
-  fields: Field[];
-  run(stage: Stage, ...args: never[]): unknown;
-};
-
-const operation: Field = { label: 'Operation', type: 'string', example: 'me' };
-const times: Field = { label: 'Times (empty: until cleared)', type: 'number', optional: true };
-const username: Field = { label: 'Username', type: 'string', example: 'maya' };
+import { type ControlRow, operation, times, username } from './fields';
+import { uploadControls } from './uploadControls';
 
 /** Each row is a method of `control`, a form on the control page and a path of its API. */
 export const controls = {
@@ -112,6 +94,7 @@ export const controls = {
     fields: [{ label: 'Version', type: 'string', example: '1.1.0' }],
     run: ({ world }, version: string) => void (world.appVersion = version),
   },
+  ...uploadControls,
   reset: {
     title: 'Start afresh',
     hint: 'The seeded world and the real time. Everyone is signed out.',

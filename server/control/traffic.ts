@@ -12,7 +12,7 @@ export type ReceivedRequest = {
 
 export type Mishap =
   | { kind: 'error'; message: string }
-  | { kind: 'status'; status: number }
+  | { kind: 'status'; status: number; text?: string }
   | { kind: 'lag'; ms: number }
   | { kind: 'lose' };
 
@@ -34,19 +34,23 @@ export function createTraffic() {
     heldAnswers.forEach((release) => release());
   }
 
+  /** The oldest fault that waits for one of these names. */
+  function mishapFor(...names: string[]): Mishap | undefined {
+    const fault = faults.find(({ operation }) => names.includes(operation));
+    if (fault?.times !== undefined && --fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
+    return fault;
+  }
+
   return {
     requests,
     faults,
     clearFaults,
+    mishapFor,
 
-    /** Records the request and gives the oldest fault that waits for it. */
+    /** Records the request and gives the fault that waits for it. */
     receive(request: ReceivedRequest): Mishap | undefined {
       if (requests.push(request) > REQUESTS_KEPT) requests.shift();
-      const fault = faults.find(({ operation }) =>
-        [request.operationName, request.field].includes(operation),
-      );
-      if (fault?.times !== undefined && --fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
-      return fault;
+      return mishapFor(request.operationName, request.field);
     },
 
     /** Waits `ms` of real time, or until the faults are cleared. */

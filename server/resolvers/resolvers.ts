@@ -10,6 +10,8 @@ import { members } from './members';
 import { moderation } from './moderation';
 import { notifications } from './notifications';
 import { people } from './people';
+import { photoCoach } from './photoCoach';
+import { photos } from './photos';
 import { places } from './places';
 import { promoCodes } from './promoCodes';
 import { reels } from './reels';
@@ -29,11 +31,12 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     members,
     notifications,
     people,
+    photos,
     places,
     reels,
     travel,
   ],
-  'api-ai': [],
+  'api-ai': [photoCoach],
   'api-auth': [sessions, waysIn],
   'api-media': [],
   'api-store': [promoCodes],

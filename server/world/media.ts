@@ -30,8 +30,11 @@ export const inAlbum = <Item extends Photo | Video>(items: Item[], owner: Member
 export const profilePhotoOf = (world: World, member: Member) =>
   world.photos.find(({ uploadId }) => uploadId === member.profilePhotoUploadId);
 
-/** Processed and not rejected. */
-export const isShowable = (item: Upload & Review) => item.uploadComplete && (item.approved || !item.verified);
+export const isRejected = ({ verified, approved }: Review) => verified && !approved;
+
+/** Processed and approved. What is private needs no approval, but can be rejected. */
+export const isShowable = (item: Photo | Video) =>
+  item.uploadComplete && (item.album === 'private' ? !isRejected(item) : item.approved);
 
 /** Owners see all of their own. Others never see a selfie, and private media only when let in. */
 export function maySee(world: World, viewer: Member, owner: Member, item: Photo | Video) {

@@ -10,6 +10,7 @@ import type { PromoCode } from './promoCodes';
 import type { Comment, Reel } from './reels';
 import type { Relation, Vote } from './relations';
 import type { Session } from './sessions';
+import { emptyStorage, type Storage } from './storage';
 import type { Survey } from './surveys';
 import type { Ticket } from './tickets';
 import type { Destination, Meet } from './travel';
@@ -27,6 +28,7 @@ export type World = {
   sessions: Session[];
   tickets: Ticket[];
   outbox: SentMessage[];
+  storage: Storage;
   photos: Photo[];
   videos: Video[];
   voicePrompts: VoicePrompt[];
@@ -57,6 +59,7 @@ export function emptyWorld(): World {
     sessions: [],
     tickets: [],
     outbox: [],
+    storage: emptyStorage(),
     photos: [],
     videos: [],
     voicePrompts: [],
