@@ -154,7 +154,6 @@ const dialogs = {
   LocationModal: takes(),
   MapModal: takes<{ latitude: number; longitude: number }>(),
   SpotlightModal: takes(),
-  PhotoModal: takes<{ type: MediaType }>(),
   MatchModal: takes<{ user: UserCardFragment }>(),
   GiftModal: takes<{ gift: Open }>(),
   NameModal: takes(),

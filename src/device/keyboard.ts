@@ -8,3 +8,6 @@ export const onEscape = (_handle: () => void) => () => {};
 export function useKeyboardFocus(_view: RefObject<View | null>, inFront: boolean) {
   useEffect(() => (inFront ? () => Keyboard.dismiss() : undefined), [inFront]);
 }
+
+/** The properties of a view whose content the arrow keys move, one step across or down at a time. */
+export const arrowKeys = (_step: (x: number, y: number) => void) => ({});

@@ -24,3 +24,18 @@ export function useKeyboardFocus(view: RefObject<View | null>, inFront: boolean)
     return () => element.removeEventListener('focusin', remember);
   }, [view, inFront]);
 }
+
+const arrows: Record<string, [number, number]> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+};
+
+export const arrowKeys = (step: (x: number, y: number) => void) => ({
+  tabIndex: 0,
+  onKeyDown({ key }: KeyboardEvent) {
+    const direction = arrows[key];
+    if (direction) step(...direction);
+  },
+});

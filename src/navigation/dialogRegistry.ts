@@ -7,6 +7,11 @@ type Registry = {
 };
 
 export const dialogRegistry: Registry = {
+  CameraModal: {
+    view: onDemand(async () => (await import('@/features/media/pickers/CameraModal')).CameraModal),
+  },
+  CropModal: { view: onDemand(async () => (await import('@/features/media/pickers/CropModal')).CropModal) },
+  PhotoModal: { view: onDemand(async () => (await import('@/features/media/photos/PhotoModal')).PhotoModal) },
   ConfirmModal: { view: onDemand(async () => (await import('@/ui/dialogs/ConfirmModal')).ConfirmModal) },
   OptionsModal: { view: onDemand(async () => (await import('@/ui/dialogs/OptionsModal')).OptionsModal) },
   ContentModal: { view: onDemand(async () => (await import('@/ui/dialogs/ContentModal')).ContentModal) },

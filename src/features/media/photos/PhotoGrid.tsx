@@ -1,0 +1,39 @@
+import type { PhotoFragment } from '@/api/types';
+import { useMe } from '@/core/useMe';
+import { CardFeed } from '@/ui/layout/CardFeed';
+import { PhotoFiller, PhotoFillers } from './PhotoFiller';
+import { PhotoItem } from './PhotoItem';
+import { usePhotoOptions } from './usePhotoOptions';
+
+type Props = {
+  photos: readonly PhotoFragment[];
+  /** A tile's width. */
+  size: number;
+  /** Fewer photos are filled up to this number with "Add photo" tiles; one more always follows. */
+  fillTo?: number;
+  onAdd: () => void;
+  onDeleted?: () => void;
+};
+
+/** The member's own photos, public or private, each with its options. */
+export function PhotoGrid({ photos, size, fillTo = 5, onAdd, onDeleted }: Props) {
+  const me = useMe();
+  const openOptions = usePhotoOptions(onDeleted);
+  return (
+    <CardFeed>
+      {photos.map((photo) => (
+        <PhotoItem
+          key={photo.uploadId}
+          photo={photo}
+          size={size}
+          showIcons
+          isProfilePhoto={photo.uploadId === me?.profilePhotoUploadId}
+          isPrivatePhoto={photo.isPrivate}
+          onPress={() => openOptions(photo)}
+        />
+      ))}
+      <PhotoFillers amount={fillTo - photos.length} size={size} onPress={onAdd} />
+      <PhotoFiller size={size} onPress={onAdd} />
+    </CardFeed>
+  );
+}

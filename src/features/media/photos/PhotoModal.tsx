@@ -1,0 +1,110 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
+import { closeModal } from '@/core/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { usePickImageCamera, usePickImageLibrary } from '@/features/media/pickers/usePickers';
+import { UploadRule } from '@/features/media/upload/UploadRule';
+import { Button } from '@/ui/controls/Button';
+import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Col } from '@/ui/layout/Col';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { DialogTitle } from '@/ui/text/DialogTitle';
+import { StyledText } from '@/ui/text/StyledText';
+import { type PhotoType, usePhotoUpload } from './usePhotoUpload';
+
+type Props = { type: PhotoType };
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    PhotoModal: Props;
+  }
+}
+
+const sizeRule = { text: `Max photo size is ${MAX_UPLOAD_SIZE_MB} MB. Photos must be in JPG or PNG format.` };
+const publicRules = [
+  { text: 'Photos must include yourself alone, or together with friends.', important: true },
+  { text: 'Photos must be of YOU. You may not upload photos of someone else.' },
+  { text: 'Photos must show your face clearly.' },
+  { text: 'Photos may not include unappropriate material such as nudity or children.' },
+  { text: 'Photos may not include graphic elements such as emojis or image overlays.' },
+  sizeRule,
+];
+const privateRules = [
+  {
+    text: 'Only people that you have given access can view your private photos. Rules for private photos are different than public photos and are not as restricted.',
+  },
+  sizeRule,
+];
+
+const heads = {
+  profile: { title: 'Upload profile photo', rules: publicRules },
+  public: { title: 'Upload photo', rules: publicRules },
+  private: { title: 'Upload private photo', rules: privateRules },
+};
+
+export function PhotoModal({ type }: Props) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const library = usePickImageLibrary();
+  const camera = usePickImageCamera();
+  const [attempt] = useOneAtATime();
+  const { uploadPhoto, loading, validateError, uploadError } = usePhotoUpload(type, () =>
+    closeModal('PhotoModal'),
+  );
+  const refusals = [library.validateError, camera.validateError, validateError];
+
+  // On a small screen a failure would stand below the fold.
+  const scroller = useRef<ScrollView>(null);
+  const failure = uploadError || refusals.join('');
+  useEffect(() => {
+    if (failure) scroller.current?.scrollToEnd();
+  }, [failure, loading]);
+
+  const button = { width: '100%', gradients: colors.gradientPrimary, textColor: colors.white } as const;
+  return (
+    <PaperModal>
+      <ScrollView ref={scroller} style={styles.scroller}>
+        <Col padding={5}>
+          <DialogTitle>{t(heads[type].title)}</DialogTitle>
+          {heads[type].rules.map((rule) => (
+            <UploadRule key={rule.text} {...rule} />
+          ))}
+          {loading ? (
+            <Col padding={0} rowGap={0} alignItems="center">
+              <Spinner />
+              <StyledText role="status">{t('Uploading photo...')}</StyledText>
+            </Col>
+          ) : (
+            <Col padding={0} paddingTop={8}>
+              <Button
+                {...button}
+                title={t('Image from library')}
+                onPress={() => attempt(() => library.pickImageLibrary(uploadPhoto))}
+              />
+              <Button
+                {...button}
+                title={t('Photo with camera')}
+                onPress={() => attempt(() => camera.pickImageCamera(uploadPhoto))}
+              />
+            </Col>
+          )}
+          {refusals.map(
+            (text, place) =>
+              text && (
+                <StyledText key={place} role="alert" color={colors.error}>
+                  {text}
+                </StyledText>
+              ),
+          )}
+          {uploadError ? <ErrorAlert error={uploadError} /> : null}
+        </Col>
+      </ScrollView>
+    </PaperModal>
+  );
+}
+
+const styles = StyleSheet.create({ scroller: { width: '100%', flexGrow: 0 } });

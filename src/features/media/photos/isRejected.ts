@@ -1,0 +1,5 @@
+import type { PhotoFragment } from '@/api/types';
+
+/** A moderator has reviewed it and said no. */
+export const isRejected = ({ verified, approved }: Pick<PhotoFragment, 'verified' | 'approved'>) =>
+  verified && !approved;

@@ -1,0 +1,45 @@
+import { useApolloClient } from '@apollo/client/react';
+import { ME } from '@/api/main/me';
+import { ME_PHOTOS, ME_PRIVATE_PHOTOS, SET_PROFILE_IMAGE } from '@/api/main/uploads';
+import { refetchLive } from '@/core/client/refetch';
+import { runAction } from '@/core/client/useAction';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useIsMounted } from '@/core/useIsMounted';
+import { useMe } from '@/core/useMe';
+import { appLogger } from '@/device/log';
+import type { MediaData } from '@/features/media/mediaData';
+import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
+
+export type PhotoType = 'profile' | 'public' | 'private';
+
+const PROCESSING_TIME = 5000;
+
+/** Uploads a photo and puts it in its place; then the owner, if it is still there, may `leave`. */
+export function usePhotoUpload(type: PhotoType, leave: () => void) {
+  const client = useApolloClient();
+  const me = useMe();
+  const isMounted = useIsMounted();
+  const { upload, fail, ...state } = useMediaUpload(type === 'private' ? 'privatePhoto' : 'photo');
+
+  function onError(error: unknown) {
+    appLogger.error('Set profile photo error', error);
+    fail(error);
+  }
+
+  async function uploadPhoto(media: MediaData) {
+    const uploadId = await upload(media);
+    if (!uploadId) return;
+    track('photo_uploaded', { photoType: type }, me?._id);
+
+    if (type === 'profile') {
+      if (!(await runAction(client, SET_PROFILE_IMAGE, { uploadId }, { onError }))) return;
+      // Meant to outlast the owner.
+      setTimeout(() => refetchLive(client, [ME, ME_PHOTOS]), PROCESSING_TIME);
+    } else {
+      void refetchLive(client, [ME, ME_PHOTOS, ME_PRIVATE_PHOTOS]);
+    }
+    if (isMounted()) leave();
+  }
+
+  return { uploadPhoto, ...state };
+}

@@ -1,0 +1,44 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { closeModal } from '@/core/dialogs';
+import { useLocale } from '@/core/useLocale';
+import { DialogButtons } from '@/ui/dialogs/DialogButtons';
+import { PickerFrame, usePhotoSize } from './PickerFrame';
+
+type Props = { Viewfinder: ComponentType<{ frozen: boolean }>; onEnd: (keep?: boolean) => void };
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    CameraModal: Props;
+  }
+}
+
+/** The camera's screen, where the platform has none. */
+export function CameraModal({ Viewfinder, onEnd }: Props) {
+  const { t } = useLocale();
+  const size = usePhotoSize();
+  const [taken, setTaken] = useState(false);
+
+  function keep() {
+    onEnd(true);
+    closeModal('CameraModal');
+  }
+
+  return (
+    <PickerFrame title={t('Photo with camera')} onGone={() => onEnd()}>
+      <View style={[styles.picture, size]}>
+        <Viewfinder frozen={taken} />
+      </View>
+      <DialogButtons
+        cancelButtonText={t(taken ? 'Retake' : 'Cancel')}
+        onCancel={() => (taken ? setTaken(false) : closeModal('CameraModal'))}
+        confirmButtonText={t(taken ? 'Use photo' : 'Take photo')}
+        onConfirm={() => (taken ? keep() : setTaken(true))}
+      />
+    </PickerFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { borderRadius: 8, overflow: 'hidden', backgroundColor: 'black' },
+});

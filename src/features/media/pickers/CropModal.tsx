@@ -1,0 +1,106 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import MinusIcon from 'react-native-heroicons/outline/MagnifyingGlassMinusIcon';
+import PlusIcon from 'react-native-heroicons/outline/MagnifyingGlassPlusIcon';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { closeModal } from '@/core/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { arrowKeys } from '@/device/keyboard';
+import type { Area, Picture } from '@/device/mediaPicker.types';
+import { Touchable } from '@/ui/controls/Touchable';
+import { DialogButtons } from '@/ui/dialogs/DialogButtons';
+import { Row } from '@/ui/layout/Row';
+import { StyledText } from '@/ui/text/StyledText';
+import { covering, framedArea, type Framing, reframe } from './framing';
+import { PickerFrame, usePhotoSize } from './PickerFrame';
+
+type Props = { picture: Picture; onEnd: (area?: Area) => void };
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    CropModal: Props;
+  }
+}
+
+const ZOOM_STEP = 1.25;
+const KEY_STEP = 20;
+
+/** The screen for cropping, where the platform has none. */
+export function CropModal({ picture, onEnd }: Props) {
+  const { t } = useLocale();
+  const frame = usePhotoSize();
+  const cover = covering(picture, frame);
+  const framing = useSharedValue<Framing>({ x: 0, y: 0, zoom: 1 });
+
+  const move = (by: Partial<Framing>) => {
+    'worklet';
+    framing.set(reframe(framing.get(), by, cover, frame));
+  };
+  const gesture = Gesture.Simultaneous(
+    Gesture.Pan()
+      .minDistance(0)
+      .averageTouches(true)
+      .onChange(({ changeX, changeY }) => move({ x: changeX, y: changeY })),
+    Gesture.Pinch().onChange(({ scaleChange }) => move({ zoom: scaleChange })),
+  );
+  const placed = useAnimatedStyle(() => {
+    const { x, y, zoom } = framing.get();
+    return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] };
+  });
+
+  function confirm() {
+    onEnd(framedArea(framing.get(), cover, frame));
+    closeModal('CropModal');
+  }
+
+  return (
+    <PickerFrame title={t('Crop photo')} onGone={() => onEnd()}>
+      <GestureDetector gesture={gesture}>
+        <View
+          role="img"
+          aria-label={t('Photo')}
+          style={[styles.frame, frame]}
+          {...arrowKeys((x, y) => move({ x: x * KEY_STEP, y: y * KEY_STEP }))}
+        >
+          <Animated.View style={[styles.picture, cover, placed]}>
+            <Image source={{ uri: picture.uri }} accessibilityLabel="" style={cover} />
+          </Animated.View>
+        </View>
+      </GestureDetector>
+      <ZoomBar onZoom={(zoom) => move({ zoom })} />
+      <DialogButtons
+        confirmButtonText={t('Use photo')}
+        onConfirm={confirm}
+        onCancel={() => closeModal('CropModal')}
+      />
+    </PickerFrame>
+  );
+}
+
+function ZoomBar({ onZoom }: { onZoom: (factor: number) => void }) {
+  const { t } = useLocale();
+  const { colors, textColor } = useTheme();
+  return (
+    <Row width="100%" wrap="nowrap">
+      <Touchable aria-label={t('Zoom out')} onPress={() => onZoom(1 / ZOOM_STEP)} style={styles.zoom}>
+        <MinusIcon size={24} color={textColor} />
+      </Touchable>
+      <StyledText size={14} align="center" color={colors.gray} style={styles.hint}>
+        {t('Drag to position the photo')}
+      </StyledText>
+      <Touchable aria-label={t('Zoom in')} onPress={() => onZoom(ZOOM_STEP)} style={styles.zoom}>
+        <PlusIcon size={24} color={textColor} />
+      </Touchable>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, overflow: 'hidden' },
+  // Or a browser would drag the picture out of the page.
+  picture: { pointerEvents: 'none' },
+  zoom: { padding: 10, borderRadius: 22 },
+  hint: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { PHOTO_ASPECT } from '@/device/mediaPicker.types';
+import { Col } from '@/ui/layout/Col';
+import { useDialogWidth } from '@/ui/layout/windowSize';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { DialogTitle } from '@/ui/text/DialogTitle';
+
+const PADDING = 15;
+/** The height that the dialog needs beside its picture. */
+const SURROUNDINGS = 390;
+const SMALLEST_HEIGHT = 120;
+
+/** The largest photo that fits into a `PickerFrame`. */
+export function usePhotoSize() {
+  const [across, down] = PHOTO_ASPECT;
+  const tallest = Math.max(SMALLEST_HEIGHT, useWindowDimensions().height - SURROUNDINGS);
+  const unit = Math.floor(Math.min((useDialogWidth() - 2 * PADDING) / across, tallest / down));
+  return { width: across * unit, height: down * unit };
+}
+
+type Props = { title: string; onGone: () => void; children: ReactNode };
+
+/** The dialog of a pick that waits for the member. `onGone` runs however it was closed. */
+export function PickerFrame({ title, onGone, children }: Props) {
+  const gone = useEffectEvent(onGone);
+  useEffect(() => () => gone(), []);
+
+  return (
+    <PaperModal padding={PADDING}>
+      <Col padding={0} alignItems="center">
+        <DialogTitle>{title}</DialogTitle>
+        {children}
+      </Col>
+    </PaperModal>
+  );
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import type { MediaData } from '@/features/media/mediaData';
+import { pickMedia, sources } from './pickMedia';
+
+type OnPicked = (media: MediaData) => void;
+
+/** Its last failure stays, also after a later success. */
+function useImagePicker(source: 'camera' | 'imageLibrary') {
+  const [validateError, setValidateError] = useState<string | null>(null);
+
+  async function pick(onPicked: OnPicked) {
+    const { media, failure } = await pickMedia(sources[source]);
+    if (failure) setValidateError(failure);
+    if (media) onPicked(media);
+  }
+  return [pick, validateError] as const;
+}
+
+export function usePickImageCamera() {
+  const [pickImageCamera, validateError] = useImagePicker('camera');
+  return { pickImageCamera, validateError };
+}
+
+export function usePickImageLibrary() {
+  const [pickImageLibrary, validateError] = useImagePicker('imageLibrary');
+  return { pickImageLibrary, validateError };
+}
+
+export function usePickVideoLibrary() {
+  const [validateError, setValidateError] = useState<string | null>(null);
+
+  /** `onStatus` gets an untranslated text; `onEnd` follows every pick that brings no video. */
+  async function pickVideoLibrary(
+    onPicked: OnPicked,
+    onStatus: ((text: string) => void) | undefined,
+    onEnd: () => void,
+  ) {
+    setValidateError(null);
+    const { media, failure } = await pickMedia(sources.videoLibrary, () =>
+      onStatus?.('Picking media to upload...'),
+    );
+    if (failure) setValidateError(failure);
+    if (media) onPicked(media);
+    else onEnd();
+  }
+  return { pickVideoLibrary, validateError };
+}

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import BoltIcon from 'react-native-heroicons/solid/BoltIcon';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { Row } from '@/ui/layout/Row';
+import { StyledText } from '@/ui/text/StyledText';
+
+/** One rule of an upload dialog. It translates its text. */
+export function UploadRule({ text, important }: { text: string; important?: boolean }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  return (
+    <Row width="100%" wrap="nowrap" alignItems="flex-start" colGap={10}>
+      <View aria-hidden>
+        <BoltIcon size={18} color={colors.orange} />
+      </View>
+      <View style={styles.texts}>
+        {important && <StyledText size={15} weight={900}>{`${t('IMPORTANT')}: `}</StyledText>}
+        <StyledText size={15}>{t(text)}</StyledText>
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ texts: { flex: 1 } });

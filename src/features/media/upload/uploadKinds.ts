@@ -1,0 +1,98 @@
+import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { CHAT, SEND_MESSAGE_TO_CHAT } from '@/api/main/chats';
+import { ME } from '@/api/main/me';
+import {
+  ME_PRIVATE_VIDEOS,
+  UPLOAD_MATCH_VIDEO,
+  UPLOAD_PHOTO,
+  UPLOAD_PHOTO_VERIFICATION,
+  UPLOAD_PRIVATE_PHOTO,
+  UPLOAD_PRIVATE_VIDEO,
+  UPLOAD_REEL,
+  UPLOAD_VOICE_PROMPT,
+} from '@/api/main/uploads';
+import type { PhotoUploadArgs, UploadPostInfo, UploadTarget } from '@/api/types';
+import { getRandomUuid } from '@/model/getRandomUuid';
+import type { MediaRules } from './checkMedia';
+
+/** What each kind of upload tells the server beside its file. */
+export type UploadDetails = {
+  photo: void;
+  privatePhoto: void;
+  selfie: void;
+  privateVideo: void;
+  matchVideo: void;
+  reel: { description: string };
+  voicePrompt: { promptText: string };
+  attachment: { chatId: string };
+  voiceMessage: { chatId: string };
+};
+export type UploadKind = keyof UploadDetails;
+
+/** `id` names the item from now on: its `uploadId`, or the id of the message that carries it. */
+type Target = { id: string; postInfo: UploadPostInfo | undefined };
+type AskForTarget<Details> = (
+  client: ApolloClient,
+  file: PhotoUploadArgs,
+  details: Details,
+) => Promise<Target>;
+
+type Row<Details> = MediaRules & {
+  /** In place of the type that the extension stands for. */
+  contentType?: string;
+  askForTarget: AskForTarget<Details>;
+  /** Asked again as soon as the target has been handed out. */
+  refetch?: DocumentNode[];
+};
+
+const byMutation =
+  <Details extends object | void>(
+    mutation: TypedDocumentNode<
+      Record<string, UploadTarget>,
+      { args: PhotoUploadArgs & Record<keyof NoInfer<Details>, string> }
+    >,
+  ): AskForTarget<Details> =>
+  async (client, file, details) => {
+    const variables = { args: Object.assign({}, file, details) };
+    const { data } = await client.mutate<Record<string, UploadTarget>, OperationVariables>({
+      mutation,
+      variables,
+    });
+    const [target] = Object.values(data ?? {});
+    return { id: target?.uploadId ?? '', postInfo: target?.uploadPostInfo };
+  };
+
+const byMessage =
+  (text: string): AskForTarget<{ chatId: string }> =>
+  async (client, file, { chatId }) => {
+    const attachment = {
+      ...file,
+      contentLength: Number(file.contentLength),
+      expireType: 'OneMonth' as const,
+    };
+    const { data } = await client.mutate({
+      mutation: SEND_MESSAGE_TO_CHAT,
+      variables: { args: { chatId, text, clientId: getRandomUuid(), attachments: [attachment] } },
+    });
+    return {
+      id: data?.sendMessageToChat.newMessageId ?? '',
+      postInfo: data?.sendMessageToChat.attachments[0],
+    };
+  };
+
+const image: MediaRules = { noun: 'image', extensions: ['jpg', 'jpeg', 'png'] };
+const video: MediaRules = { noun: 'video', extensions: ['mp4'] };
+const either: MediaRules = { noun: 'media', extensions: [...image.extensions, ...video.extensions] };
+const sound = { ...video, noun: 'media', contentType: 'audio/mp4' } as const;
+
+export const uploadKinds: { [Kind in UploadKind]: Row<UploadDetails[Kind]> } = {
+  photo: { ...image, askForTarget: byMutation(UPLOAD_PHOTO), refetch: [ME] },
+  privatePhoto: { ...image, askForTarget: byMutation(UPLOAD_PRIVATE_PHOTO) },
+  selfie: { ...image, askForTarget: byMutation(UPLOAD_PHOTO_VERIFICATION) },
+  privateVideo: { ...video, askForTarget: byMutation(UPLOAD_PRIVATE_VIDEO), refetch: [ME_PRIVATE_VIDEOS] },
+  matchVideo: { ...video, askForTarget: byMutation(UPLOAD_MATCH_VIDEO) },
+  reel: { ...video, askForTarget: byMutation(UPLOAD_REEL) },
+  voicePrompt: { ...sound, askForTarget: byMutation(UPLOAD_VOICE_PROMPT) },
+  attachment: { ...either, askForTarget: byMessage('attachment'), refetch: [CHAT] },
+  voiceMessage: { ...sound, askForTarget: byMessage('audio') },
+};

@@ -1,0 +1,22 @@
+import type { UploadPostInfo } from '@/api/types';
+import { UNDEFINED_ERROR } from '@/core/toasts';
+import { appLogger } from '@/device/log';
+import { type FormFile, postForm } from '@/device/postForm';
+
+const STORED = 204;
+
+/** Posts a file to its target, once. It fails with a text for the member, unless the storage answers 204. */
+export async function uploadToPostUrl(file: FormFile, target: UploadPostInfo | undefined) {
+  if (!target?.fields) throw new Error('Missing upload fields in UploadPostInfo');
+  // The fields' values are the target's credentials.
+  appLogger.debug(
+    'Posting a file with the fields',
+    target.fields.map(({ key }) => key),
+  );
+
+  const { status, text } = await postForm(target.postUrl, target.fields, file).catch((error) => {
+    appLogger.error('xhr error', error);
+    throw new Error(UNDEFINED_ERROR);
+  });
+  if (status !== STORED) throw new Error(text.trim() || UNDEFINED_ERROR);
+}

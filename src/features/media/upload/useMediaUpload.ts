@@ -1,0 +1,45 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { refetchLive } from '@/core/client/refetch';
+import { showError } from '@/core/toasts';
+import { useIsMounted } from '@/core/useIsMounted';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import type { MediaData } from '@/features/media/mediaData';
+import { getFileType } from '@/model/getFileType';
+import { checkMedia } from './checkMedia';
+import { type UploadDetails, type UploadKind, uploadKinds } from './uploadKinds';
+import { uploadToPostUrl } from './uploadToPostUrl';
+
+/** Checks a file, asks for its target and posts it. Its owner shows the last failure of each sort. */
+export function useMediaUpload<Kind extends UploadKind>(kind: Kind) {
+  const client = useApolloClient();
+  const isMounted = useIsMounted();
+  const [attempt, loading] = useOneAtATime();
+  const [validateError, setValidateError] = useState<string | null>(null);
+  const [uploadError, setUploadError] = useState<unknown>(null);
+
+  /** An upload outlasts a closed dialog, and then a toast tells of its failure. */
+  const fail = (error: unknown) => void (isMounted() ? setUploadError(error) : showError(error));
+
+  async function send({ uri, fileName, fileSize, fileExtension }: MediaData, details: UploadDetails[Kind]) {
+    const { askForTarget, refetch = [], contentType: fixedType } = uploadKinds[kind];
+    const contentType = fixedType ?? getFileType(fileExtension.toLowerCase());
+    const target = await askForTarget(
+      client,
+      { contentType, contentLength: String(fileSize), fileName },
+      details,
+    );
+    void refetchLive(client, refetch);
+    await uploadToPostUrl({ uri, name: fileName, type: contentType }, target.postInfo);
+    return target.id;
+  }
+
+  /** Gives the stored item's id, or nothing when the member has been told why not. */
+  async function upload(media: MediaData, details: UploadDetails[Kind]) {
+    const refusal = checkMedia(media, uploadKinds[kind]);
+    if (refusal) return void setValidateError(refusal);
+    return attempt(() => send(media, details).catch(fail));
+  }
+
+  return { upload, loading, validateError, uploadError, fail };
+}
