@@ -21,6 +21,12 @@ const defaults = {
   SINGULAR_API_KEY: '',
   SINGULAR_SECRET: '',
   APPLOVIN_SDK_KEY: '',
+  /** For Android's own map. Without it, and in browsers, the app draws the map itself. */
+  GOOGLE_MAPS_API_KEY: '',
+  /** Tiles for the map that the app draws, an address with {z}, {x} and {y}. Empty: outlines and town names. */
+  MAP_TILE_URL: '',
+  /** The line that the tiles' provider wants to see on the map. */
+  MAP_TILE_CREDIT: '',
   /** OAuth clients. Android's must allow its custom scheme; the web's redirects to /oauthredirect.html. */
   GOOGLE_ANDROID_CLIENT_ID: '',
   GOOGLE_IOS_CLIENT_ID: '',
@@ -91,6 +97,8 @@ const config = {
     'expo-font',
     ['expo-audio', { enableBackgroundPlayback: false }],
     ['expo-build-properties', { android: { usesCleartextTraffic } }],
+    'expo-location',
+    ['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_API_KEY }],
     'expo-notifications',
     [
       'expo-splash-screen',

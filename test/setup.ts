@@ -29,6 +29,7 @@ jest.mock('expo-font', () => ({
   useFonts: () => [true, null],
 }));
 jest.mock('@/device/log');
+jest.mock('@/device/SystemMap', () => jest.requireActual('./mapDouble'));
 jest.mock('@/device/LottiePlayer', () => ({ LottiePlayer: () => null }));
 jest.mock('expo-constants', () => ({ expoConfig: jest.requireActual('../app.config').default }));
 

@@ -46,6 +46,7 @@ export const lightStyledTheme = {
   headerIconCircle: '#e2e2e2',
   tabBarIcon: '#95a2b2',
   tabBarIconFocused: '#000',
+  map: { sea: '#bcdcee', land: '#f7f5ec', border: '#a9b4bd', town: '#39424e', country: '#8d7f9b' },
 };
 
 export type StyledTheme = Readonly<typeof lightStyledTheme>;
@@ -85,6 +86,7 @@ export const darkStyledTheme: StyledTheme = {
   headerIconCircle: '#28292b',
   tabBarIcon: '#646e7a',
   tabBarIconFocused: '#fff',
+  map: { sea: '#0e2236', land: '#2b3442', border: '#5b687b', town: '#e3e8ef', country: '#9c93b5' },
 };
 
 const tintedColors: StyledTheme['colors'] = {
@@ -109,9 +111,20 @@ const writtenIn = (textColor: string) => ({
   tabBarIconFocused: textColor,
 });
 
-const bright = { ...writtenIn('#222831'), onDarkGround: false, headerTint: '#222831' };
+const bright = {
+  ...writtenIn('#222831'),
+  onDarkGround: false,
+  headerTint: '#222831',
+  map: lightStyledTheme.map,
+};
 const brightColors = { ...tintedColors, yellow: '#8A6D00' };
-const deep = { ...writtenIn('#EFEFEF'), onDarkGround: true, headerTint: '#ffffff', screenBg: '#18191A' };
+const deep = {
+  ...writtenIn('#EFEFEF'),
+  onDarkGround: true,
+  headerTint: '#ffffff',
+  screenBg: '#18191A',
+  map: darkStyledTheme.map,
+};
 
 export const yellowStyledTheme: StyledTheme = {
   ...bright,

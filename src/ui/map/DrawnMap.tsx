@@ -1,0 +1,65 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useTheme } from '@/core/theme/useTheme';
+import { settings } from '@/device/settings';
+import type { MapProps } from '@/device/SystemMap.types';
+import { useWheel } from '@/device/useWheel';
+import { cameraFor, pointAt } from './camera';
+import { Outlines } from './Outlines';
+import { Tiles } from './Tiles';
+import { useCamera } from './useCamera';
+import { ZoomButtons } from './ZoomButtons';
+
+// Any closer, outlines would show nothing to find one's way by.
+const { Ground, closest } = settings.MAP_TILE_URL
+  ? { Ground: Tiles, closest: 2 ** 26 }
+  : { Ground: Outlines, closest: 2 ** 15 };
+const ZOOM_STEP = { factor: 2.5, time: 250 };
+
+/** Our own map: tiles where their address is configured, else outlines that need no network. */
+export function DrawnMap({ ref, onReady, onPress }: MapProps) {
+  const { map } = useTheme();
+  const view = useRef<View>(null);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const { camera, glide, drag, zoom } = useCamera(size, closest);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (region, duration) => glide(cameraFor(region, size), duration),
+  }));
+
+  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // A covered screen has no size in a browser.
+    if (layout.width === 0) return;
+    setSize(layout);
+    onReady();
+  }
+
+  useWheel(view, (delta, pointer) => zoom(Math.exp(-delta / 250), pointer));
+  const pan = Gesture.Pan()
+    .runOnJS(true)
+    .averageTouches(true)
+    .minDistance(6)
+    .onChange(({ changeX, changeY }) => drag({ x: changeX, y: changeY }));
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .onChange(({ scaleChange, focalX, focalY }) => zoom(scaleChange, { x: focalX, y: focalY }));
+  const tap = Gesture.Tap()
+    .runOnJS(true)
+    .onStart((spot) => onPress?.(pointAt(spot, camera, size)));
+  const zoomStep = (power: number) =>
+    glide({ ...camera, scale: camera.scale * ZOOM_STEP.factor ** power }, ZOOM_STEP.time);
+
+  return (
+    <View ref={view} style={[StyleSheet.absoluteFill, { backgroundColor: map.sea }]} onLayout={measure}>
+      <GestureDetector gesture={Gesture.Race(Gesture.Simultaneous(pan, pinch), tap)}>
+        <View aria-hidden collapsable={false} style={styles.ground}>
+          {size.width > 0 && <Ground camera={camera} size={size} />}
+        </View>
+      </GestureDetector>
+      <ZoomButtons onZoom={zoomStep} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1, pointerEvents: 'box-only' } });

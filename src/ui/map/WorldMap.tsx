@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { useLocale } from '@/core/useLocale';
+import type { Point } from '@/device/position.types';
+import { SystemMap } from '@/device/SystemMap';
+import type { MapHandle } from '@/device/SystemMap.types';
+import { DrawnMap } from './DrawnMap';
+
+/** With another `visit` the map returns to the same point, which the member may have moved away from. */
+export type MapCentre = Point & { visit?: number };
+
+type Props = {
+  /** The map glides there at first, and whenever it changes. */
+  centre?: MapCentre;
+  onPress?: (point: Point) => void;
+  height: DimensionValue;
+  borderRadius?: number;
+};
+
+const TOWN_SPANS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+const GLIDE_TIME = 1000;
+
+const Surface = SystemMap ?? DrawnMap;
+
+/** The platform's map where it has one, else our own. */
+export function WorldMap({ centre, onPress, height, borderRadius = 10 }: Props) {
+  const { t } = useLocale();
+  const map = useRef<MapHandle>(null);
+  const [ready, setReady] = useState(false);
+  const { latitude, longitude, visit } = centre ?? {};
+
+  useEffect(() => {
+    if (!ready || latitude === undefined || longitude === undefined) return;
+    map.current?.animateToRegion({ latitude, longitude, ...TOWN_SPANS }, GLIDE_TIME);
+  }, [ready, latitude, longitude, visit]);
+
+  return (
+    <View role="group" aria-label={t('Map')} style={[styles.frame, { height, borderRadius }]}>
+      <Surface ref={map} onReady={() => setReady(true)} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { width: '100%', flexShrink: 1, overflow: 'hidden' } });

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import MinusIcon from 'react-native-heroicons/outline/MinusIcon';
+import PlusIcon from 'react-native-heroicons/outline/PlusIcon';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { Touchable } from '@/ui/controls/Touchable';
+
+const buttons = [
+  { label: 'Zoom in', Icon: PlusIcon, steps: 1 },
+  { label: 'Zoom out', Icon: MinusIcon, steps: -1 },
+];
+
+/** For a mouse without a wheel, and for one hand. */
+export function ZoomButtons({ onZoom }: { onZoom: (steps: number) => void }) {
+  const { t } = useLocale();
+  const { paperBg, textColor, map } = useTheme();
+  return (
+    <View style={styles.corner}>
+      {buttons.map(({ label, Icon, steps }) => (
+        <Touchable
+          key={label}
+          aria-label={t(label)}
+          onPress={() => onZoom(steps)}
+          style={[styles.button, { backgroundColor: paperBg, borderColor: map.border }]}
+        >
+          <Icon size={18} color={textColor} strokeWidth={2} />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', right: 8, bottom: 8, gap: 6 },
+  button: { padding: 7, borderRadius: 17, borderWidth: 1 },
+});

@@ -1,0 +1,20 @@
+import { useEffect, useImperativeHandle } from 'react';
+import type { Point } from '@/device/position.types';
+import type { MapHandle, MapProps } from '@/device/SystemMap.types';
+
+/** Every move that a map was asked to make. */
+export const mapMoves = jest.fn<void, Parameters<MapHandle['animateToRegion']>>();
+
+let press: MapProps['onPress'];
+
+/** Taps the map that was drawn last. */
+export const tapMap = (point: Point) => press?.(point);
+
+export function SystemMap({ ref, onReady, onPress }: MapProps) {
+  useImperativeHandle(ref, () => ({ animateToRegion: mapMoves }));
+  useEffect(onReady, [onReady]);
+  useEffect(() => {
+    press = onPress;
+  }, [onPress]);
+  return null;
+}
