@@ -12,6 +12,12 @@ export function positionOf(coordinates: Coordinates) {
   return { longitude, latitude };
 }
 
+/** The position of a profile, if it is good enough to be matched by. */
+export function usablePosition(geo: Maybe<{ type: Maybe<string>; coordinates: Coordinates }>) {
+  const position = geo?.type === 'Point' ? positionOf(geo.coordinates) : undefined;
+  return position?.latitude && position.longitude ? position : undefined;
+}
+
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
 

@@ -35,6 +35,15 @@ export const dialogRegistry: Registry = {
   PickerStringModal: {
     view: onDemand(async () => (await import('@/ui/dialogs/pickers/PickerStringModal')).PickerStringModal),
   },
+  LocationModal: {
+    view: onDemand(async () => (await import('@/features/profile/location/LocationModal')).LocationModal),
+  },
+  PickLocationModal: {
+    view: onDemand(
+      async () => (await import('@/features/profile/location/PickLocationModal')).PickLocationModal,
+    ),
+  },
+  MapModal: { view: onDemand(async () => (await import('@/features/profile/location/MapModal')).MapModal) },
   QRScanModal: { view: onDemand(async () => (await import('@/ui/dialogs/pickers/QRScanModal')).QRScanModal) },
   VersionUpdateModal: {
     view: onDemand(async () => (await import('@/ui/dialogs/version/VersionUpdateModal')).VersionUpdateModal),

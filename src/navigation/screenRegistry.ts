@@ -27,6 +27,9 @@ const screenRegistry: Registry = {
   SignupInterestedInScreen: onDemand(
     async () => (await import('@/features/auth/signup/SignupInterestedInScreen')).SignupInterestedInScreen,
   ),
+  SignupLocationScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupLocationScreen')).SignupLocationScreen,
+  ),
   SignupGenderScreen: onDemand(
     async () => (await import('@/features/auth/signup/SignupGenderScreen')).SignupGenderScreen,
   ),

@@ -49,6 +49,9 @@ const dialogs = {
     }),
   Text: () =>
     openModal('PickerStringModal', { title: 'Motto', value: '', placeholder: 'A few words', onSelect: tell }),
+  'Own location': () => openModal('LocationModal'),
+  Place: () => openModal('PickLocationModal', { onSave: ({ city, country }) => tell(city || country) }),
+  Map: () => openModal('MapModal', { latitude: 59.33, longitude: 18.07 }),
   Scanner: () => openModal('QRScanModal', { onBarcodeScanned: tell }),
   Version: () => openModal('VersionUpdateModal'),
 };

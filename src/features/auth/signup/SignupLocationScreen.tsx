@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import type { Place } from '@/api/types';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { hasAllNames, locationOf, placeLine } from '@/features/profile/location/place';
+import { PlaceSearch } from '@/features/profile/location/PlaceSearch';
+import { usePlacePicker } from '@/features/profile/location/usePlacePicker';
+import { ReanimatedButton } from '@/ui/controls/Button';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Col } from '@/ui/layout/Col';
+import { Row } from '@/ui/layout/Row';
+import { WorldMap } from '@/ui/map/WorldMap';
+import { StyledText } from '@/ui/text/StyledText';
+import { SignupStep } from './frame/SignupProgressBar';
+import { StepFrame } from './frame/StepFrame';
+import { StepLink } from './frame/StepLink';
+import { useSaveAnswer } from './frame/useSaveAnswer';
+import { type StepProps, useSignupStep } from './frame/useSignupStep';
+
+declare module '@/core/routes' {
+  interface Routes {
+    SignupLocationScreen: StepProps;
+  }
+}
+
+export function SignupLocationScreen({ userId = '' }: StepProps) {
+  const { t } = useLocale();
+  const { goTo } = useSignupStep(userId);
+  const [save, saving] = useSaveAnswer(userId, 'SignupPhotosScreen');
+  const [searchShown, setSearchShown] = useState(true);
+  const picker = usePlacePicker((event) => {
+    if (event !== 'find_location_with_geocode_error') track(event, {});
+  });
+  const { place } = picker;
+
+  function pickResult(result: Place) {
+    picker.pickResult(result);
+    setSearchShown(false);
+  }
+
+  async function findLocation() {
+    if (await picker.findLocation()) setSearchShown(false);
+  }
+
+  function searchAgain() {
+    picker.clear();
+    setSearchShown(true);
+  }
+
+  return (
+    <StepFrame
+      progress={{ step: SignupStep.Location }}
+      heading={t('Where is your location?')}
+      question={t('This information will help us match you with the right people.')}
+      ignoresBack
+      bar={{
+        enabled: hasAllNames(place),
+        loading: saving,
+        onPress: () => place && save({ location: locationOf(place) }, 'signup_location_completed'),
+        back: () => goTo('SignupInterestedInScreen'),
+      }}
+    >
+      <Col padding={0} rowGap={20} alignItems="stretch">
+        {searchShown ? (
+          <PlaceSearch keepTextOnSelect onChange={pickResult} />
+        ) : (
+          <ChosenLine text={placeLine({ ...place, county: '' })} onChange={searchAgain} />
+        )}
+        <WorldMap height={200} centre={picker.centre} onPress={picker.pickPoint} />
+      </Col>
+      {picker.locating ? <Locating /> : <LocateButton onPress={findLocation} />}
+    </StepFrame>
+  );
+}
+
+function ChosenLine({ text, onChange }: { text: string; onChange: () => void }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  return (
+    <Row wrap="nowrap" colGap={10} style={styles.line}>
+      <StyledText role="status" size={20} weight={900} color={colors.pinkContrast} style={styles.yielding}>
+        {text}
+      </StyledText>
+      <StepLink color={colors.blue} onPress={onChange}>
+        {t('Change')}
+      </StepLink>
+    </Row>
+  );
+}
+
+function LocateButton({ onPress }: { onPress: () => void }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  return (
+    <Col alignItems="stretch" padding={20} paddingTop={0} paddingBottom={30}>
+      <ReanimatedButton
+        entering={ZoomIn}
+        exiting={ZoomOut}
+        title={t('Use my current location')}
+        gradients={colors.gradientPrimary}
+        textColor={colors.white}
+        onPress={onPress}
+      />
+    </Col>
+  );
+}
+
+function Locating() {
+  const { t } = useLocale();
+  return (
+    <Animated.View entering={ZoomIn} exiting={ZoomOut} style={styles.centred}>
+      <Spinner />
+      <StyledText size={18} weight={600}>
+        {t('Fetching device location...')}
+      </StyledText>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as the search field, so that the map stays where it is.
+  line: { minHeight: 44 },
+  yielding: { flexShrink: 1 },
+  centred: { alignItems: 'center' },
+});

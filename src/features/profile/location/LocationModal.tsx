@@ -1,0 +1,59 @@
+import { SPOTLIGHTS } from '@/api/main/credits';
+import { closeModal } from '@/core/dialogs';
+import { stampFilter } from '@/core/stores/useFilter';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { useMe } from '@/core/useMe';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { useProfile } from '@/core/useProfile';
+import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
+import { usablePosition } from '@/model/distances';
+import { type ChosenPlace, locationOf, namesOf, sameNames } from './place';
+import { PlaceDialog } from './PlaceDialog';
+import { usePlacePicker } from './usePlacePicker';
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    LocationModal: undefined;
+  }
+}
+
+const close = () => closeModal('LocationModal');
+
+/** Sets the member's own location. */
+export function LocationModal() {
+  const { colors } = useTheme();
+  const myId = useMe()?._id;
+  const location = useProfile().profile?.location;
+  const picker = usePlacePicker((event) => track(event, {}, myId));
+  const updateProfile = useUpdateProfile();
+  const [attempt] = useOneAtATime();
+
+  const { place } = picker;
+  const stored = { names: namesOf(location), point: usablePosition(location?.geo) };
+  // The same town is news too when the profile has its name only.
+  const isNews = place !== undefined && (!stored.point || !sameNames(place, stored.names));
+
+  function save(chosen: ChosenPlace) {
+    function onSuccess() {
+      stampFilter();
+      close();
+      track('location_updated', { country: chosen.country, city: chosen.city }, myId);
+    }
+    const options = { success: 'Location updated.', refetch: [SPOTLIGHTS], onSuccess };
+    return updateProfile({ location: locationOf(chosen) }, options);
+  }
+
+  return (
+    <PlaceDialog
+      picker={picker}
+      start={stored}
+      onCancel={close}
+      save={{
+        gradients: [colors.purple, colors.pink],
+        disabled: !isNews,
+        onPress: () => place && attempt(() => save(place)),
+      }}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import type { Point } from '@/device/position.types';
+import { WorldMap } from '@/ui/map/WorldMap';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    MapModal: Point;
+  }
+}
+
+export function MapModal({ latitude, longitude }: Point) {
+  return (
+    <PaperModal padding={0} height={400}>
+      <WorldMap centre={{ latitude, longitude }} height={400} borderRadius={15} />
+    </PaperModal>
+  );
+}

@@ -1,0 +1,45 @@
+import { closeModal } from '@/core/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { useOneAnswer } from '@/ui/dialogs/useOneAnswer';
+import { locationOf, type PlaceNames } from './place';
+import { PlaceDialog } from './PlaceDialog';
+import { usePlacePicker } from './usePlacePicker';
+
+export type PickedLocation = PlaceNames & { geo: { type: 'Point'; coordinates: number[] } };
+
+type Props = {
+  onSave?: (location: PickedLocation) => void;
+  /** Translated already. */
+  placeHolderText?: string;
+};
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    PickLocationModal: Props;
+  }
+}
+
+const close = () => closeModal('PickLocationModal');
+
+/** Hands a place to its opener, and writes nothing. */
+export function PickLocationModal({ onSave, placeHolderText }: Props) {
+  const { colors } = useTheme();
+  const picker = usePlacePicker();
+  const answer = useOneAnswer();
+
+  function save() {
+    if (!picker.place) return;
+    const { geo, ...names } = locationOf(picker.place);
+    onSave?.({ ...names, geo: { type: 'Point', ...geo } });
+    close();
+  }
+
+  return (
+    <PlaceDialog
+      picker={picker}
+      placeholder={placeHolderText}
+      onCancel={() => answer(close)}
+      save={{ buttonColor: colors.purple, disabled: !picker.place, onPress: () => answer(save) }}
+    />
+  );
+}
