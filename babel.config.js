@@ -3,8 +3,7 @@ module.exports = (api) => {
   return {
     presets: ['babel-preset-expo'],
     env: {
-      // Brings only the material controls that are used into the bundle, not the whole kit.
-      production: { plugins: ['react-native-paper/babel'] },
+      production: { plugins: ['./scripts/metro/directImports'] },
       test: { plugins: ['@babel/plugin-transform-dynamic-import'] },
     },
   };

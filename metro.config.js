@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { listModules } = require('./scripts/metro/listModules');
 const { splitForWeb } = require('./scripts/metro/splitForWeb');
@@ -13,6 +14,8 @@ config.cacheStores = config.cacheStores.map((store) => ({
   set: async (key, result) => result.holdsSettings || store.set(key, result),
   clear: () => store.clear(),
 }));
+// Nor does it notice a change to our Babel plugin.
+config.cacheVersion = readFileSync(require.resolve('./scripts/metro/directImports'), 'utf8');
 
 config.serializer.customSerializer = listModules(splitForWeb(config.serializer.customSerializer));
 config.transformer.asyncRequireModulePath = './scripts/metro/importOnDemand';
