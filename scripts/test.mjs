@@ -22,6 +22,7 @@ const steps = {
   types: { needs: 'generated types', work: () => script('types') },
   lint: { needs: 'generated types', work: () => script('lint') },
   'server tests': { needs: 'generated types', work: () => script('test:server') },
+  'tests of the tools': { work: () => script('test:tools') },
   'unit and screen tests': { needs: 'generated types', work: () => script('unit', '--', '--maxWorkers=50%') },
   'web build': { needs: 'generated types', work: () => exportWeb().then(checkWebBuild) },
   'browser flows': { needs: 'web build', work: walkFlows },
