@@ -31,6 +31,9 @@ const defaults = {
   GOOGLE_ANDROID_CLIENT_ID: '',
   GOOGLE_IOS_CLIENT_ID: '',
   GOOGLE_WEB_CLIENT_ID: '',
+  /** reCAPTCHA version 2: the visible check and the invisible one. */
+  RECAPTCHA_SITE_KEY: '',
+  RECAPTCHA_INVISIBLE_SITE_KEY: '',
   /** The path of google-services.json, for app analytics and the crash log. */
   GOOGLE_SERVICES_FILE: '',
 };

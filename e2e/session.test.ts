@@ -63,5 +63,5 @@ flow('a member signs out for good, and the next sees nothing of them', async ({ 
 
 flow('the app speaks the stored language', async ({ openApp }) => {
   const page = await openApp({ storage: { 'auth-storage': { lang: 'de' } } });
-  await see(page, 'Anmelden!');
+  await see(page, 'Ich bin schon Mitglied');
 });

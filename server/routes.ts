@@ -2,6 +2,7 @@ import { controlRoutes } from './control/controlRoutes';
 import { graphqlRoutes } from './graphql/graphqlRoutes';
 import type { Route } from './http/route';
 import { mediaRoutes } from './media/mediaRoutes';
+import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
 import { productPageRoutes } from './pages/productPages';
 import { storageRoutes } from './storage/storageRoutes';
@@ -12,6 +13,7 @@ export const routes: Route[] = [
   ...graphqlRoutes,
   ...controlRoutes,
   ...mediaRoutes,
+  ...captchaRoutes,
   ...googleRoutes,
   ...storageRoutes,
   ...productPageRoutes,

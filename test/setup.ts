@@ -37,3 +37,4 @@ const { warn } = console;
 console.warn = (message, ...values) => {
   if (!String(message).includes('Reduced motion setting is enabled')) warn(message, ...values);
 };
+jest.mock('@/device/HtmlFrame', () => jest.requireActual('./HtmlFrame'));

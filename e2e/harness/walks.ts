@@ -4,13 +4,26 @@ import type { ReadyAccount } from '../../server/world/accounts';
 import { see, shown } from './looking';
 
 /** A text that only the signed-out screen shows, and one that shows once the first signed-in screen can be used. */
-export const landmarks = { signedOut: 'Sign me in!', signedIn: 'Log Out' };
+export const landmarks = { signedOut: "I'm already a member", signedIn: 'Log Out' };
+
+/** From the signed-out screen through the terms to one of the ways in. */
+export async function continueWith(page: Page, way: 'E-mail' | 'Google') {
+  await shown(page, landmarks.signedOut).tap();
+  await shown(page, `Continue with ${way}`).tap();
+  await shown(page, 'Accept').tap();
+}
+
+/** From the signed-out screen to the sent login dialog. */
+export async function sendCredentials(page: Page, username: string, password: string) {
+  await continueWith(page, 'E-mail');
+  await page.getByLabel('Email address or username').fill(username);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.keyboard.press('Enter');
+}
 
 /** From the signed-out screen to the first signed-in one. */
 export async function signIn(page: Page, { username, password }: ReadyAccount) {
-  await page.getByPlaceholder('Email address or username').fill(username);
-  await page.getByPlaceholder('Password').fill(password);
-  await shown(page, landmarks.signedOut).tap();
+  await sendCredentials(page, username, password);
   await see(page, landmarks.signedIn);
 }
 

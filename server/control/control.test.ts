@@ -70,7 +70,9 @@ test('a reset forgets changes, sessions, faults, requests, mails and the moved c
 
 test('tests can read what was sent, but the control page shows no credentials', async () => {
   const { username, password } = accounts.maya;
-  await server.client('stale-token').ask(LOGIN, { args: { username, password } });
+  await server
+    .client('stale-token')
+    .ask(LOGIN, { args: { username, password, ...server.control.solveCaptcha() } });
   assert.deepEqual(server.control.requests, [
     {
       service: 'api-auth',

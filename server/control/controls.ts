@@ -3,6 +3,7 @@ import { googleAccounts } from '../world/accounts';
 import { memberNamed } from '../world/members';
 import { openSession } from '../world/sessions';
 import { issueTicket } from '../world/tickets';
+import { captchaStates, type World } from '../world/world';
 import { type ControlRow, operation, times, username } from './fields';
 import { uploadControls } from './uploadControls';
 
@@ -56,6 +57,18 @@ export const controls = {
     fields: [username],
     run: ({ world }, username: string) =>
       openSession(world, memberNamed(world, username), { loginType: 'email' }),
+  },
+  setCaptcha: {
+    title: 'Make the captcha fail',
+    hint: 'When the invisible check of a sign-in fails, the app shows the visible one.',
+    fields: [{ label: 'Captcha', type: 'string', choices: captchaStates }],
+    run: ({ world }, state: World['captcha']) => void (world.captcha = state),
+  },
+  solveCaptcha: {
+    title: 'Solve the captcha',
+    hint: 'Gives what one call of "login" needs beside name and password.',
+    fields: [],
+    run: ({ world }) => ({ captcha: issueTicket(world, 'captcha', 'v2'), captchaVersion: 'v2' }),
   },
   outsideToken: {
     title: 'Get a Google or Apple token',

@@ -13,7 +13,8 @@ const banned = {
 };
 
 async function login(username: string, password = maya.password, deviceToken?: string) {
-  const { login } = await server.client().ask(LOGIN, { args: { username, password, deviceToken } });
+  const args = { username, password, deviceToken, ...server.control.solveCaptcha() };
+  const { login } = await server.client().ask(LOGIN, { args });
   return server.client(login.token ?? '');
 }
 

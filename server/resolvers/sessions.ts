@@ -1,8 +1,10 @@
 import { BANNED, type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { checkCaptcha } from '../outside/captcha';
 import { findByEmail, findByUsername, type Member } from '../world/members';
 import { isPassword } from '../world/passwords';
 import { type Device, openSession, sessionsOf, signOutDevice } from '../world/sessions';
+import type { World } from '../world/world';
 
 /** Opens a session for the calling device, whichever way the member proved who they are, and gives its token. */
 export function signIn({ world, request }: Context, member: Member, device: Device) {
@@ -12,6 +14,11 @@ export function signIn({ world, request }: Context, member: Member, device: Devi
   return openSession(world, member, { loginType, appPlatform, expoPushToken, deviceToken, ...caller });
 }
 
+function findAccount(world: World, usernameOrEmail: string) {
+  const member = findByUsername(world, usernameOrEmail) ?? findByEmail(world, usernameOrEmail);
+  return member?.deleted ? undefined : member;
+}
+
 export const sessions: Resolvers<'api-auth'> = {
   Query: {
     devices: (_, { world, me }) => sessionsOf(world, me),
@@ -19,9 +26,9 @@ export const sessions: Resolvers<'api-auth'> = {
 
   Mutation: {
     login({ args }, context) {
-      const member =
-        findByUsername(context.world, args.username) ?? findByEmail(context.world, args.username);
-      if (!member?.password || member.deleted || !isPassword(args.password, member.password)) {
+      checkCaptcha(context.world, args);
+      const member = findAccount(context.world, args.username);
+      if (!member?.password || !isPassword(args.password, member.password)) {
         throw new Refusal('Wrong username or password.');
       }
       if (!member.emailVerified) throw new Refusal('Please verify your email address before you sign in.');

@@ -15,12 +15,15 @@ import type { Survey } from './surveys';
 import type { Ticket } from './tickets';
 import type { Destination, Meet } from './travel';
 
+export const captchaStates = ['passes', 'invisible fails', 'both fail', 'unreachable'] as const;
+
 /** Everything the six services know, as plain records that name each other by id. */
 export type World = {
   clock: Clock;
   /** Ids are counted, so a seeded record has the same one every time. */
   newId(): string;
   appVersion: string;
+  captcha: (typeof captchaStates)[number];
   ads: AdSwitch;
   /** The credits that the daily wheel holds. */
   jackpot: number;
@@ -53,6 +56,7 @@ export function emptyWorld(): World {
     clock: createClock(),
     newId: () => (++lastId).toString(16).padStart(24, '0'),
     appVersion: '1.0.0',
+    captcha: 'passes',
     ads: { adNetwork: 'Applovin', useAds: true },
     jackpot: 2500,
     members: [],

@@ -146,8 +146,6 @@ const routes = {
 
 const dialogs = {
   UserModal: takes<{ username: string }>(),
-  LoginModal: takes(),
-  ForgotPasswordModal: takes(),
   ReplyModal: takes<Open>(),
   CommentModal: takes<Open>(),
   SpotlightModal: takes(),
@@ -157,8 +155,6 @@ const dialogs = {
   MessageAttachmentModal: takes<{ chat: Open }>(),
   VotesModal: takes(),
   GroupPhotoModal: takes<{ groupId: string }>(),
-  PickerLangModal: takes(),
-  PolicyModal: takes(),
   VideoURLModal: takes<{ videoUrl: string }>(),
   VideoModal: takes<{ uploadId: string }>(),
   VideoUploadModal: takes<{ type: MediaType }>(),
@@ -176,7 +172,6 @@ const dialogs = {
   LiveGiftModal: takes<{ userId: string; gift: string }>(),
   HotLikesModal: takes(),
   DeleteSurveyModal: takes(),
-  AcceptTermsModal: takes<{ accept: () => void }>(),
   GroupRulesModal: takes(),
   GroupAboutModal: takes(),
   GroupAdModal: takes(),

@@ -14,6 +14,21 @@ export const dialogRegistry: Registry = {
   PhotoModal: { view: onDemand(async () => (await import('@/features/media/photos/PhotoModal')).PhotoModal) },
   ConfirmModal: { view: onDemand(async () => (await import('@/ui/dialogs/ConfirmModal')).ConfirmModal) },
   OptionsModal: { view: onDemand(async () => (await import('@/ui/dialogs/OptionsModal')).OptionsModal) },
+  AcceptTermsModal: {
+    view: onDemand(async () => (await import('@/features/auth/login/AcceptTermsModal')).AcceptTermsModal),
+  },
+  PolicyModal: {
+    view: onDemand(async () => (await import('@/features/auth/login/PolicyModal')).PolicyModal),
+  },
+  LoginModal: { view: onDemand(async () => (await import('@/features/auth/login/LoginModal')).LoginModal) },
+  ForgotPasswordModal: {
+    view: onDemand(
+      async () => (await import('@/features/auth/login/ForgotPasswordModal')).ForgotPasswordModal,
+    ),
+  },
+  PickerLangModal: {
+    view: onDemand(async () => (await import('@/features/languages/PickerLangModal')).PickerLangModal),
+  },
   ContentModal: { view: onDemand(async () => (await import('@/ui/dialogs/ContentModal')).ContentModal) },
   ThemeModal: { view: onDemand(async () => (await import('@/features/settings/ThemeModal')).ThemeModal) },
   ReactionModal: { view: onDemand(async () => (await import('@/ui/dialogs/ReactionModal')).ReactionModal) },

@@ -17,7 +17,7 @@ type Registry = {
 
 /** One row a screen. Its header and title stand in the table of its stack. */
 const screenRegistry: Registry = {
-  Login: onDemand(async () => (await import('./PlainPages')).PlainLoginPage),
+  Login: onDemand(async () => (await import('@/features/auth/login/LoginScreen')).LoginScreen),
   Menu: onDemand(async () => (await import('@/features/settings/menu/MenuScreen')).MenuScreen),
   Settings: onDemand(async () => (await import('@/features/settings/SettingsScreen')).SettingsScreen),
   PromoCodeScreen: onDemand(

@@ -20,6 +20,8 @@ function valueOf({ type, value }) {
   return type === 'number' ? Number(value) : value;
 }
 
+const asText = (result) => (typeof result === 'object' ? JSON.stringify(result) : result);
+
 function formFor([name, { title, hint, fields }]) {
   const inputs = fields.map(inputFor);
   const output = element('output');
@@ -29,7 +31,7 @@ function formFor([name, { title, hint, fields }]) {
     const body = JSON.stringify(inputs.map(valueOf));
     const answer = await fetch(`/control/api/${name}`, { method: 'POST', body });
     output.className = answer.ok ? '' : 'failed';
-    output.value = answer.ok ? ((await answer.json()).result ?? 'Done.') : await answer.text();
+    output.value = answer.ok ? asText((await answer.json()).result ?? 'Done.') : await answer.text();
     await showState();
   }
 

@@ -7,6 +7,7 @@ import { navigate } from '@/core/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { track } from '@/core/telemetry/useAmplitude';
 import { logEvent } from '@/core/telemetry/useAnalytics';
+import { currentLanguage } from '@/core/translations';
 import { meVariables } from '@/core/useMe';
 import { appLogger } from '@/device/log';
 
@@ -21,6 +22,9 @@ export function thisDeviceWithoutNulls() {
   const { appPlatform, expoPushToken, deviceToken } = thisDevice();
   return { appPlatform, expoPushToken: expoPushToken ?? undefined, deviceToken: deviceToken ?? undefined };
 }
+
+/** What every start of a sign-up is sent with. */
+export const newAccount = () => ({ lang: currentLanguage(), ...thisDevice() });
 
 /** Enters the app. The token comes first: a signed-in screen's request without it would end the sign-in. */
 export async function finishSignIn(client: ApolloClient, token: string, type: 'email' | 'google' | 'apple') {

@@ -1,0 +1,3 @@
+export const hasAppleSignIn = () => false;
+
+export const promptApple = async (): Promise<string | null> => null;

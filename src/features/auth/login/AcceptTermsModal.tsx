@@ -1,0 +1,53 @@
+import { closeModal, openModal } from '@/core/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { Touchable } from '@/ui/controls/Touchable';
+import { DialogButtons } from '@/ui/dialogs/DialogButtons';
+import { Col } from '@/ui/layout/Col';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { DialogTitle } from '@/ui/text/DialogTitle';
+import { StyledLink } from '@/ui/text/StyledLink';
+import { StyledText } from '@/ui/text/StyledText';
+
+type Props = {
+  /** Runs as the dialog begins to close. */
+  accept: () => void;
+};
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    AcceptTermsModal: Props;
+  }
+}
+
+export function AcceptTermsModal({ accept }: Props) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+
+  function agree() {
+    closeModal('AcceptTermsModal');
+    accept();
+  }
+
+  return (
+    <PaperModal>
+      <Col rowGap={20}>
+        <DialogTitle>{t('Accept Terms of Use')}</DialogTitle>
+        <Touchable activeOpacity={0.7} onPress={() => openModal('PolicyModal')}>
+          <StyledText color={colors.gray} style={{ lineHeight: 23 }}>
+            {t('You must agree to our')} <StyledLink>{t('Terms')}</StyledLink>. (EULA){' '}
+            {t('Learn how we collect, use and share your data in our')}{' '}
+            <StyledLink>{t('Privacy policy')}</StyledLink>{' '}
+            {t('and how we use cookies and similar technology in our')}{' '}
+            <StyledLink>{t('Cookie policy')}</StyledLink>.
+          </StyledText>
+        </Touchable>
+        <DialogButtons
+          confirmButtonText={t('Accept')}
+          onCancel={() => closeModal('AcceptTermsModal')}
+          onConfirm={agree}
+        />
+      </Col>
+    </PaperModal>
+  );
+}

@@ -1,0 +1,141 @@
+import BACKGROUND_POSTER from '@assets/login/bgPoster.jpg';
+import BACKGROUND_VIDEO from '@assets/login/bgVideo.mp4';
+import LOGO_ICON from '@assets/logo-small.png';
+import WORD_MARK from '@assets/logo-text-white.png';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet, useColorScheme, View } from 'react-native';
+import Animated, { BounceIn, BounceInRight, ZoomInRotate } from 'react-native-reanimated';
+import { openModal } from '@/core/dialogs';
+import { onDemand } from '@/core/onDemand';
+import { audioClick3 } from '@/core/sounds';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { hapticImpactLight } from '@/device/haptics';
+import { LoopingVideo } from '@/device/LoopingVideo';
+import { Button } from '@/ui/controls/Button';
+import { Touchable } from '@/ui/controls/Touchable';
+import { StyledText } from '@/ui/text/StyledText';
+import { useJoin } from './useJoin';
+
+declare module '@/core/routes' {
+  interface Routes {
+    Login: undefined;
+  }
+}
+
+const LoginCard = onDemand(async () => (await import('./LoginCard')).LoginCard);
+const Flag = onDemand(async () => (await import('@/features/languages/flags/Flag')).Flag);
+
+const withHaptic = (action: () => void) => () => {
+  hapticImpactLight();
+  action();
+};
+
+export function LoginScreen() {
+  const focused = useIsFocused();
+  const colorScheme = useColorScheme();
+  const [showAuth, setShowAuth] = useState(false);
+  const join = useJoin();
+
+  useEffect(
+    () => useAuthStore.getState().setTheme(colorScheme === 'light' ? 'light' : 'dark'),
+    [colorScheme],
+  );
+
+  return (
+    <View style={styles.screen}>
+      {focused && <StatusBar style="light" />}
+      <Pressable
+        testID="login-background"
+        aria-hidden
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={() => setShowAuth(false)}
+      >
+        <Image source={BACKGROUND_POSTER} resizeMode="cover" style={styles.cover} />
+        <LoopingVideo source={BACKGROUND_VIDEO} playing={focused} style={styles.cover} />
+      </Pressable>
+      <Brand />
+      {showAuth ? <LoginCard /> : <JoinBlock onJoin={join} onMember={() => setShowAuth(true)} />}
+    </View>
+  );
+}
+
+function Brand() {
+  const { t, lang } = useLocale();
+
+  function pickLanguage() {
+    audioClick3();
+    openModal('PickerLangModal');
+  }
+
+  return (
+    <View style={styles.brand}>
+      <View accessible role="img" aria-label="Talvoren" style={styles.logos}>
+        <Animated.View entering={ZoomInRotate.delay(800)}>
+          <Image source={LOGO_ICON} resizeMode="contain" style={styles.logoIcon} />
+        </Animated.View>
+        <Animated.View entering={BounceIn}>
+          <Image source={WORD_MARK} resizeMode="contain" style={styles.wordMark} />
+        </Animated.View>
+      </View>
+      <Animated.View entering={BounceInRight.delay(1200)} style={styles.languagePlace}>
+        <Touchable onPress={withHaptic(pickLanguage)} style={styles.language}>
+          <StyledText size={18} weight={900} color="#FFF" shadow="#000">
+            {t('Language')}
+          </StyledText>
+          <Flag code={lang} width={30} height={40} />
+        </Touchable>
+      </Animated.View>
+    </View>
+  );
+}
+
+function JoinBlock({ onJoin, onMember }: { onJoin: () => void; onMember: () => void }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  return (
+    <Animated.View entering={BounceIn.delay(500)} style={styles.joinPlace}>
+      <View style={styles.join}>
+        <Button
+          gradients={colors.gradientPrimary}
+          paddingLeft={36}
+          paddingRight={36}
+          onPress={withHaptic(onJoin)}
+        >
+          <StyledText weight={900} color="#FFF" align="center">
+            {t('Join {{1}} Now!').replace('{{1}}', 'Talvoren')}
+          </StyledText>
+        </Button>
+        <Touchable onPress={withHaptic(onMember)} style={styles.member}>
+          <StyledText weight={900} color="#FFF" align="center">
+            {t("I'm already a member")}
+          </StyledText>
+        </Touchable>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: '#000' },
+  cover: { position: 'absolute', width: '100%', height: '100%' },
+  brand: { width: 250, marginTop: 80, pointerEvents: 'box-none' },
+  logos: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'none',
+  },
+  logoIcon: { width: 56, height: 56 },
+  wordMark: { width: 180, height: 70 },
+  languagePlace: { alignSelf: 'flex-end', marginTop: -10 },
+  language: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  joinPlace: { position: 'absolute', bottom: 68, left: 20, right: 20, alignItems: 'center' },
+  // The link's padding makes up the 20 above it and the 80 below.
+  join: { alignItems: 'center', gap: 8, opacity: 0.9 },
+  member: { padding: 12 },
+});

@@ -1,0 +1,7 @@
+import { openModal } from '@/core/dialogs';
+import { audioPopup } from '@/core/sounds';
+
+export function askForTerms(accept: () => void) {
+  audioPopup();
+  openModal('AcceptTermsModal', { accept });
+}

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import ArrowDownIcon from 'react-native-heroicons/outline/ArrowDownIcon';
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { closeModal } from '@/core/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { Touchable } from '@/ui/controls/Touchable';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { StyledText } from '@/ui/text/StyledText';
+import { LanguageList } from './LanguageList';
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    PickerLangModal: undefined;
+  }
+}
+
+const HINT_UNTIL_OFFSET = 40;
+
+export function PickerLangModal() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const list = useRef<ScrollView>(null);
+  const [atTop, setAtTop] = useState(true);
+
+  return (
+    <PaperModal>
+      <ScrollView
+        ref={list}
+        style={styles.list}
+        persistentScrollbar
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y < HINT_UNTIL_OFFSET)}
+      >
+        <LanguageList onChange={() => closeModal('PickerLangModal')} />
+      </ScrollView>
+      {atTop && (
+        <Animated.View entering={ZoomIn.delay(500)} exiting={ZoomOut} style={styles.hintPlace}>
+          {/* On a ground of its own, since white would vanish on a light dialog. */}
+          <Touchable
+            hitSlop={10}
+            onPress={() => list.current?.scrollToEnd()}
+            style={[styles.hint, { backgroundColor: colors.dark }]}
+          >
+            <StyledText size={14} color={colors.white}>
+              {t('More')}
+            </StyledText>
+            <ArrowDownIcon size={14} color={colors.white} />
+          </Touchable>
+        </Animated.View>
+      )}
+    </PaperModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%' },
+  hintPlace: { position: 'absolute', right: 20, bottom: 20 },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+  },
+});
