@@ -15,6 +15,11 @@ window.matchMedia = (media) =>
     addListener() {},
     removeListener() {},
   });
+window.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
 // Never idle, so a test loads only the screens that it opens.
 window.requestIdleCallback = () => 0;
 Object.assign(HTMLMediaElement.prototype, { play: async () => {}, pause() {}, load() {} });
@@ -28,6 +33,7 @@ jest.mock('expo-font', () => ({
   loadAsync: async () => {},
   useFonts: () => [true, null],
 }));
+jest.mock('expo-image/src/utils/blurhash/useBlurhash', () => ({ useBlurhash: () => [null, false] }));
 jest.mock('@/device/log');
 jest.mock('@/device/SystemMap', () => jest.requireActual('./mapDouble'));
 jest.mock('@/device/LottiePlayer', () => ({ LottiePlayer: () => null }));

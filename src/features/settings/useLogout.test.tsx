@@ -1,0 +1,83 @@
+import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { screen, waitFor } from '@testing-library/react';
+import { readToken } from '@/core/client/session';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
+import { useCurrentToast } from '@/core/toasts';
+import { storage } from '@/device/storage';
+import { Button } from '@/ui/controls/Button';
+import { useLogout } from './useLogout';
+
+function Leave() {
+  return <Button title="Leave" onPress={useLogout()} />;
+}
+
+async function answerWith(button: 'Confirm' | 'Cancel') {
+  await member.click(screen.getByText('Leave'));
+  await member.click(await screen.findByText(button));
+  await waitFor(() => expect(screen.queryByText(button)).toBeNull());
+}
+
+const stored = (key: string) => JSON.parse(localStorage.getItem(key) ?? '{}').state;
+
+async function expectSignedOut() {
+  await waitFor(() =>
+    expect(stored('onboarding-storage')).toMatchObject({
+      onboardingStarted: false,
+      finishedOnboarding: false,
+    }),
+  );
+  expect(useAuthStore.getState().authenticated).toBe(false);
+  expect(await readToken()).toBeNull();
+}
+
+beforeEach(async () => {
+  await signIn();
+  useOnboardingStore.getState().setOnboardingStarted(true);
+  useOnboardingStore.getState().setFinishedOnboarding(true);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test("ends the session and forgets the member, but keeps the device's own settings", async () => {
+  const device = { theme: 'purple', deviceToken: 'native', expoPushToken: 'relay' };
+  useAuthStore.setState(device);
+  const client = renderView(<Leave />);
+  await answerWith('Confirm');
+
+  await expectSignedOut();
+  expect(sent('logout')).toMatchObject([
+    { variables: { args: { appPlatform: 'android', deviceToken: 'native', expoPushToken: 'relay' } } },
+  ]);
+  expect(standIn.world.sessions).toEqual([]);
+  expect(client.extract()).toEqual({});
+  expect(stored('auth-storage')).toMatchObject({ ...device, authenticated: false });
+});
+
+test('cancelling sends nothing', async () => {
+  renderView(<Leave />);
+  await answerWith('Cancel');
+  expect(sent('logout')).toEqual([]);
+  expect(useAuthStore.getState().authenticated).toBe(true);
+});
+
+test('signs out in silence when the server refuses and the storage fails', async () => {
+  standIn.control.fail('logout', 'Out of order.');
+  jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('The disk is broken.'));
+  renderView(<Leave />);
+  await answerWith('Confirm');
+
+  await expectSignedOut();
+  expect(useCurrentToast.getState()).toBeNull();
+});
+
+test('waits for the server, and a second confirmation meanwhile sends nothing', async () => {
+  standIn.control.lag('logout', 60_000);
+  renderView(<Leave />);
+  await answerWith('Confirm');
+  await answerWith('Confirm');
+  expect(useAuthStore.getState().authenticated).toBe(true);
+
+  standIn.control.clearFaults();
+  await expectSignedOut();
+  expect(sent('logout')).toHaveLength(1);
+});
