@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -8,8 +9,17 @@ export function FilterIcon(props: LinkIconProps) {
 }
 
 export function CoinsIcon({ size }: LinkIconProps) {
-  const { gradientGold } = useTheme().colors;
-  return <GradientIcon iconLib="FontAwesome5" iconName="coins" size={size} gradients={gradientGold} />;
+  const { gradientGold, yellow } = useTheme().colors;
+  const coins = { iconLib: 'FontAwesome5', iconName: 'coins', size } as const;
+  return (
+    <View>
+      {/* Without a shadow the gold would vanish in the yellow theme. */}
+      <View style={styles.shadow}>
+        <CustomIcon {...coins} color={yellow} />
+      </View>
+      <GradientIcon {...coins} gradients={gradientGold} />
+    </View>
+  );
 }
 
 export function ReelsIcon({ size }: LinkIconProps) {
@@ -28,3 +38,5 @@ export function GuideIcon({ size }: LinkIconProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({ shadow: { position: 'absolute', top: 1.5, left: 1 } });

@@ -23,7 +23,7 @@ export function LinkRow({ title, Icon, onPress }: Omit<Link, 'to'> & { onPress: 
   return (
     <PaperTouchItem
       title={t(title)}
-      titleWidth="100%"
+      titleWidth="auto"
       icon={<Icon size={LINK_ICON_SIZE} color={textColor} />}
       borderRadius={BORDER_RADIUS}
       onPress={onPress}
