@@ -16,6 +16,7 @@ const twin = (name: string) => ({
 const apps = {
   ours: {},
   kit: withKit,
+  emptyDialogs: { ...withKit, ...twin('emptyDialogs') },
   empty: twin('empty'),
 };
 

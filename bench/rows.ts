@@ -1,6 +1,7 @@
 import { landmarks } from '../e2e/harness/walks';
 import { accounts } from '../server/world/accounts';
 import type { App, Bench } from './bench';
+import { longestTaskOfDialogs } from './dialogSteps';
 import { codeSize, firstScreen } from './measures';
 
 export type Row = {
@@ -29,6 +30,12 @@ export const rows: Row[] = [
     unit: 'ms',
     apps: ['ours', 'empty'],
     measure: async (bench, app) => (await start(bench, app, 'signedIn')).ms,
+  },
+  {
+    title: 'Two dialogs opened and closed, longest task',
+    unit: 'ms',
+    apps: ['kit', 'emptyDialogs'],
+    measure: async (bench, app) => longestTaskOfDialogs(await bench.phoneWith(app)),
   },
   {
     title: 'Web code until the first screen, signed out',

@@ -10,7 +10,7 @@ import {
 const FAR_ENOUGH = 120;
 const RESTING_PLACE = 20;
 
-const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0;
+const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0]?.pageY ?? 0;
 
 /** The toolkit's control does nothing in browsers. The scroll view draws this one around itself. */
 export function PullToRefresh({ refreshing, onRefresh, colors, style, children }: RefreshControlProps) {
@@ -21,12 +21,12 @@ export function PullToRefresh({ refreshing, onRefresh, colors, style, children }
     const scroller = (event.currentTarget as unknown as HTMLElement).firstElementChild;
     start.current = scroller?.scrollTop === 0 ? heightOf(event) : null;
   }
-  function move(event: GestureResponderEvent) {
-    if (start.current !== null)
-      setPulled(Math.min(1, Math.max(0, heightOf(event) - start.current) / FAR_ENOUGH));
+  function shareOf(event: GestureResponderEvent) {
+    const way = start.current === null ? 0 : heightOf(event) - start.current;
+    return Math.min(1, Math.max(0, way / FAR_ENOUGH));
   }
-  function release() {
-    if (pulled === 1) onRefresh?.();
+  function release(event: GestureResponderEvent) {
+    if (shareOf(event) === 1) onRefresh?.();
     setPulled(0);
   }
 
@@ -35,7 +35,7 @@ export function PullToRefresh({ refreshing, onRefresh, colors, style, children }
     <View
       style={[style, styles.frame]}
       onTouchStart={begin}
-      onTouchMove={move}
+      onTouchMove={(event) => setPulled(shareOf(event))}
       onTouchEnd={release}
       onTouchCancel={() => setPulled(0)}
     >

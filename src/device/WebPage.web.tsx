@@ -5,7 +5,8 @@ import type { WebPageProps } from './WebPage.types';
 
 /** A foreign page keeps its own origin, as players need. On ours it could reach the app and its token. */
 function sandboxFor(url: string) {
-  const foreign = URL.canParse(url) && new URL(url).origin !== location.origin;
+  // A link reads an address as the frame will, and doesn't throw on a broken one.
+  const foreign = Object.assign(document.createElement('a'), { href: url }).origin !== location.origin;
   return `allow-scripts allow-forms allow-popups${foreign ? ' allow-same-origin' : ''}`;
 }
 

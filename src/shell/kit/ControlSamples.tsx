@@ -1,14 +1,19 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { FadeInRight } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/useTheme';
+import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
 import { AppearChip, PersonalChip } from '@/ui/controls/AppearChip';
 import { Button, ReanimatedButton } from '@/ui/controls/Button';
+import { CustomRefreshControl } from '@/ui/controls/CustomRefreshControl';
 import { StyledChip } from '@/ui/controls/StyledChip';
 import { StyledRNTextInput } from '@/ui/controls/StyledRNTextInput';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { Row } from '@/ui/layout/Row';
+import { Paper } from '@/ui/surfaces/Paper';
+import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 const press = () => showToast('Pressed');
@@ -69,6 +74,23 @@ export function ControlSamples() {
         />
         <StyledRNTextInput aria-label="Plain" value={text} onChangeText={setText} style={{ padding: 16 }} />
       </Section>
+      <PullSample />
     </>
+  );
+}
+
+function PullSample() {
+  const [refreshing, setRefreshing] = useState(false);
+  const later = useLater();
+  const end = () => later(() => setRefreshing(false), 1000);
+  const control = (
+    <CustomRefreshControl refreshing={refreshing} setRefreshing={setRefreshing} onRefresh={end} />
+  );
+  return (
+    <ScrollView refreshControl={control} style={{ width: '100%' }}>
+      <Paper height={90} justifyContent="center">
+        <StyledText>Pull this card down</StyledText>
+      </Paper>
+    </ScrollView>
   );
 }

@@ -7,7 +7,6 @@ import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { Choice, Section } from './Section';
-import { openEmptySample, openMemberSample } from './StackSamples';
 
 const tell = (value: unknown) => showToast(`Chosen: ${String(value)}`, 'success');
 
@@ -25,8 +24,7 @@ const months = Array.from({ length: 12 }, (_, month) => new Date(2000, month));
 const monthName = (date: Date) => date.toLocaleString('en', { month: 'long' });
 
 const dialogs = {
-  Member: openMemberSample,
-  Empty: openEmptySample,
+  Member: () => openModal('MemberSample'),
   Confirmation: confirm,
   Content: () => openModal('ContentModal', { content: <StyledText>Any content at all.</StyledText> }),
   Options: () => openModal('OptionsModal', { title: 'Photo', options, chipEnums: true }),

@@ -1,5 +1,7 @@
 import header from '@assets/myphotos-header.jpg';
+import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
+import { loadRestWhenIdle } from '@/core/onDemand';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { themeChoices } from '@/core/theme/themes';
 import { wait } from '@/core/timers';
@@ -17,6 +19,7 @@ import { Choice, Section } from './Section';
 import { SurfaceSamples } from './SurfaceSamples';
 
 export function KitPage() {
+  useEffect(() => void loadRestWhenIdle(), []);
   return (
     <Providers dialogs={kitDialogs}>
       <Samples />

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { flow } from './harness/flow';
+import { noteAllDrawn, see } from './harness/looking';
+
+const NO_WAY_BACK = 'Something has been messed up. Please close the app and try open it again.';
+
+const touches = ['touchStart', 'touchMove', 'touchMove', 'touchMove', 'touchMove', 'touchEnd'] as const;
+
+async function swipe(page: Page, from: number, to: number) {
+  const session = await page.context().newCDPSession(page);
+  const began = Date.now() / 1000;
+  for (const [step, type] of touches.entries()) {
+    const y = from + (to - from) * Math.min(1, step / (touches.length - 2));
+    await session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: 300, y }],
+      // Its own times: a busy machine would make a slow drag of a fling.
+      timestamp: began + step * 0.016,
+    });
+  }
+}
+
+flow('a long pull refreshes, a short one does not', async ({ openApp }) => {
+  const page = await openApp({ path: '/kit' });
+  await see(page, 'Themes');
+  const indicators = page.getByRole('progressbar');
+  const atRest = await indicators.count();
+  await swipe(page, 185, 245);
+  assert.equal(await indicators.count(), atRest);
+  await swipe(page, 185, 450);
+  await see(page, 'Refreshed');
+});
+
+flow('only a downward fling on the header asks to go back', async ({ openApp }) => {
+  const page = await openApp({ path: '/kit' });
+  await see(page, 'Themes');
+  const wasDrawn = await noteAllDrawn(page);
+  await swipe(page, 150, 10);
+  assert.ok(!(await wasDrawn(NO_WAY_BACK)));
+  await swipe(page, 10, 150);
+  await see(page, NO_WAY_BACK);
+});

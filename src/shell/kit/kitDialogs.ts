@@ -1,0 +1,12 @@
+import { dialogRegistry } from '@/navigation/dialogRegistry';
+import { rise } from '@/ui/dialogs/transitions';
+import { MemberSample } from './MemberSample';
+
+declare module '@/core/dialogs' {
+  interface Dialogs {
+    /** Optional, since only the kit page has it. */
+    MemberSample?: undefined;
+  }
+}
+
+export const kitDialogs = { ...dialogRegistry, MemberSample: { view: MemberSample, transition: rise } };

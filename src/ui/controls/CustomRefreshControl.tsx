@@ -1,0 +1,16 @@
+import type { RefreshControlProps } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+import { PullToRefresh } from '@/device/PullToRefresh';
+
+type Props = RefreshControlProps & { setRefreshing: (refreshing: boolean) => void; onRefresh: () => void };
+
+/** Pull to refresh in pink, for an owner that ends the indicator itself. Most lists want `useRefresh`. */
+export function CustomRefreshControl({ setRefreshing, onRefresh, ...props }: Props) {
+  const { colors } = useTheme();
+
+  function refresh() {
+    setRefreshing(true);
+    onRefresh();
+  }
+  return <PullToRefresh {...props} colors={[colors.pink]} onRefresh={refresh} />;
+}
