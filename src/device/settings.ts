@@ -5,4 +5,6 @@ import Constants from 'expo-constants';
 export const settings: Settings = Constants.expoConfig?.extra?.settings;
 
 export const APP_VERSION = Constants.expoConfig?.version ?? '';
-export const APP_SCHEME = String(Constants.expoConfig?.scheme);
+
+/** The scheme of the app's own links: the first that it answers to. */
+export const [APP_SCHEME] = [Constants.expoConfig?.scheme].flat();
