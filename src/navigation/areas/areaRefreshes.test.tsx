@@ -1,0 +1,70 @@
+import { sent, signIn } from '@test/bed';
+import { waitFor } from '@testing-library/react';
+import { CHATS } from '@/api/main/chats';
+import { SPOTLIGHTS } from '@/api/main/credits';
+import { CURRENT_APP_VERSION, ME } from '@/api/main/me';
+import { createClient } from '@/core/client/createClient';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useFilter } from '@/core/stores/useFilter';
+import { useUiStore } from '@/core/stores/useUiStore';
+import { meVariables } from '@/core/useMe';
+import { setAppIconBadge } from '@/device/notifications';
+import { createAreaRefreshes } from './areaRefreshes';
+
+jest.mock('@/device/notifications');
+afterEach(() => jest.restoreAllMocks());
+
+const fields = ['spotlights', 'currentAppVersion', 'chats', 'me'];
+const stamps = ['lastVideoFeedRefresh', 'lastChatListRefresh'] as const;
+
+/** A client as it is after a visit to every area. */
+async function clientWithLiveQueries() {
+  await signIn();
+  const client = createClient();
+  const queries = [
+    client.watchQuery({ query: SPOTLIGHTS, variables: { amount: 7, country: 'Sweden' } }),
+    client.watchQuery({ query: CURRENT_APP_VERSION, variables: { appPlatform: 'android' } }),
+    client.watchQuery({ query: CHATS, variables: { page: 1, limit: 20, showArchived: false } }),
+    client.watchQuery({ query: ME, variables: meVariables }),
+  ];
+  for (const query of queries) query.subscribe({});
+  const settled = () =>
+    waitFor(() => expect(queries.some((query) => query.getCurrentResult().loading)).toBe(false));
+  await settled();
+  return { client, settled };
+}
+
+test.each([
+  ['tabs', 'home', ['spotlights', 'currentAppVersion'], ['lastVideoFeedRefresh']],
+  ['drawer', 'home', ['spotlights', 'currentAppVersion'], ['lastVideoFeedRefresh']],
+  ['tabs', 'discover', [], []],
+  ['tabs', 'chats', ['spotlights'], ['lastChatListRefresh']],
+  ['drawer', 'chats', ['spotlights', 'chats'], []],
+  ['tabs', 'menu', ['me'], []],
+] as const)('%s: a press on %s asks again for %j and stamps %j', async (type, area, asked, stamped) => {
+  const { client, settled } = await clientWithLiveQueries();
+
+  createAreaRefreshes(client, type)[area]?.();
+  await settled();
+
+  expect(fields.filter((field) => sent(field).length > 1)).toEqual(asked);
+  expect(stamps.filter((stamp) => useUiStore.getState()[stamp])).toEqual(stamped);
+});
+
+test('a press on the chats clears their badge, and leaves the notifications on the app icon', () => {
+  useAuthStore.setState({ chatBadge: 5, notifBadge: 2 });
+  createAreaRefreshes(createClient(), 'drawer').chats?.();
+  expect(useAuthStore.getState().chatBadge).toBe(0);
+  expect(setAppIconBadge).toHaveBeenLastCalledWith(2);
+});
+
+test('a press on the match area stamps the filter at most once in 30 seconds', () => {
+  const { match } = createAreaRefreshes(createClient(), 'tabs');
+  const stampsAt = (seconds: number) => {
+    useFilter.getState().setFilterDate(null);
+    jest.spyOn(Date, 'now').mockReturnValue(seconds * 1000);
+    match?.();
+    return useFilter.getState().filterDate !== null;
+  };
+  expect([0, 10, 29, 30, 31].filter(stampsAt)).toEqual([0, 30]);
+});
