@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { flow } from './harness/flow';
+import { eventually, see, seeNo, shown } from './harness/looking';
+import { landmarks } from './harness/walks';
+
+const ELSEWHERE = '/control';
+const OFFLINE = 'No Internet Connection';
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const seeAddress = (page: Page, address: string) =>
+  eventually(() => assert.equal(page.url(), new URL(address, page.url()).href));
+
+/** Presses the browser's back button, and waits until the app stands on its own entry again. */
+async function pressBack(page: Page) {
+  await page.evaluate(
+    () =>
+      new Promise<void>((done) => {
+        addEventListener('popstate', () => history.state && done());
+        history.back();
+      }),
+  );
+}
+
+async function backLeavesTheSite(page: Page) {
+  await page.evaluate(() => history.back());
+  await seeAddress(page, ELSEWHERE);
+}
+
+flow(
+  'back closes the top dialog, the drawer and the top screen, then leaves the site',
+  async ({ openApp }) => {
+    const page = await openApp({ as: 'maya', path: ELSEWHERE });
+    await page.goto('/menu');
+    await shown(page, 'Log Out').tap();
+    await page.getByRole('dialog').waitFor();
+    await pressBack(page);
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+    await button(page, 'Open navigation').tap();
+    await button(page, 'Menu').waitFor();
+    await pressBack(page);
+
+    await button(page, 'Settings').tap();
+    await shown(page, 'User Interface').tap();
+    await see(page, 'Yellow');
+    await pressBack(page);
+    await seeNo(page, 'Yellow');
+    await pressBack(page);
+    await see(page, 'Log Out');
+    await seeAddress(page, '/menu');
+
+    await page.goto(ELSEWHERE);
+    await page.goto('/');
+    await see(page, landmarks.signedIn);
+    await backLeavesTheSite(page);
+  },
+);
+
+flow(
+  'the address keeps a link and nothing else, and back closes it also after a reload',
+  async ({ openApp }) => {
+    const page = await openApp({ as: 'maya', path: ELSEWHERE });
+    await page.goto('/promo/SUMMER?token=secret#more');
+    await seeAddress(page, '/promo/SUMMER');
+    await page.reload();
+    await see(page, 'Promotion Codes');
+
+    await pressBack(page);
+    await see(page, landmarks.signedIn);
+    assert.doesNotMatch(page.url(), /promo/);
+    await backLeavesTheSite(page);
+  },
+);
+
+flow('after a sign-out nothing of the member lies behind the back button', async ({ openApp }) => {
+  const page = await openApp({ as: 'maya', path: ELSEWHERE });
+  await page.goto('/menu');
+  await shown(page, 'Log Out').tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).tap();
+  await see(page, landmarks.signedOut);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await seeAddress(page, '/');
+  await backLeavesTheSite(page);
+});
+
+flow('the keyboard reaches neither a covered screen nor the closed drawer', async ({ openApp }) => {
+  const page = await openApp({ as: 'maya', path: '/menu' });
+  await button(page, 'Settings').tap();
+  await see(page, 'User Interface');
+
+  const reached = new Set<string>();
+  for (let presses = 0; presses < 20; presses++) {
+    await page.keyboard.press('Tab');
+    reached.add(
+      await page.evaluate(
+        () => document.activeElement?.ariaLabel ?? document.activeElement?.textContent ?? '',
+      ),
+    );
+  }
+  assert.ok(reached.has('Go back'));
+  assert.deepEqual(
+    ['Open navigation', 'Log Out', 'Close', 'Menu'].filter((name) => reached.has(name)),
+    [],
+  );
+});
+
+for (const [navigationType, place, gap] of [
+  ['tabs', 'just above the tab bar', 80],
+  ['drawer', 'at the very bottom', 0],
+] as const) {
+  flow(`offline, the red bar stands ${place}, and goes with the network's return`, async ({ openApp }) => {
+    const page = await openApp({ as: 'maya', storage: { 'ui-storage': { navigationType } } });
+    await see(page, landmarks.signedIn);
+
+    await page.context().setOffline(true);
+    const bar = page.getByRole('alert').filter({ hasText: OFFLINE });
+    await eventually(async () =>
+      assert.deepEqual(await bar.boundingBox(), { x: 0, y: 844 - 60 - gap, width: 390, height: 60 }),
+    );
+    await page.context().setOffline(false);
+    await seeNo(page, OFFLINE);
+  });
+}
