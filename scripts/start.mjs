@@ -25,8 +25,14 @@ async function ensureFree(wanted) {
 
 async function startMetro() {
   const metro = launch(installed('expo', 'start', '--port', String(metroPort)), {
-    // Under CI Metro would not watch the files; headless, it fetches no debugger.
-    env: { CI: '0', EXPO_UNSTABLE_HEADLESS: '1' },
+    env: {
+      // Under CI Metro would not watch the files.
+      CI: '0',
+      // Downloads no debugger.
+      EXPO_UNSTABLE_HEADLESS: '1',
+      // One bundle is built much sooner than one for each screen and dialog.
+      EXPO_NO_METRO_LAZY: '1',
+    },
   });
   metro.on('exit', (code) => process.exit(code ?? 1));
 
@@ -63,7 +69,9 @@ function welcome(url, { maya, jonas, moderator }) {
 async function start() {
   await Promise.all([port, metroPort].map(ensureFree));
   await installMissing();
-  const [site] = await Promise.all([startMetro(), generateTypes()]);
+  // First, since Metro misses a file that appears while it starts.
+  await generateTypes();
+  const site = await startMetro();
 
   const tsx = await import('tsx/cjs/api');
   const { startStandIn } = tsx.require('../server/standIn.ts', import.meta.url);

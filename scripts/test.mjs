@@ -32,10 +32,11 @@ const steps = {
 
 const outcomes = new Map();
 const secondsSince = (start) => `${Math.round((Date.now() - start) / 1000)} s`;
+const withoutPasses = (output) => output.replace(/^\s*(✔|PASS) .*\n/gm, '');
 
 /** How many tests passed, from the closing lines of Jest or of Node's runner. */
 function testCount(output = '') {
-  const [, count] = /^(?:Tests:.*?|[ℹ#] pass )(\d+)(?: passed|$)/m.exec(output) ?? [];
+  const [, count] = /^(?:Tests:.*?|ℹ pass )(\d+)(?: passed|$)/m.exec(output) ?? [];
   return count ? `${count} tests` : '';
 }
 
@@ -54,7 +55,7 @@ async function perform(name) {
     return 'passed';
   } catch (error) {
     report('✗', secondsSince(start).padStart(5));
-    console.log(`\n${error.message.replace(/^/gm, '    ')}\n`);
+    console.log(`\n${withoutPasses(error.message).replace(/^/gm, '    ')}\n`);
     return 'failed';
   }
 }
