@@ -70,15 +70,14 @@ test('a reset forgets changes, sessions, faults, requests, mails and the moved c
 
 test('tests can read what was sent, but the control page shows no credentials', async () => {
   const { username, password } = accounts.maya;
-  await server
-    .client('stale-token')
-    .ask(LOGIN, { args: { username, password, ...server.control.solveCaptcha() } });
+  const args = { username, password, ...server.control.solveCaptcha() };
+  await server.client('stale-token').ask(LOGIN, { args });
   assert.deepEqual(server.control.requests, [
     {
       service: 'api-auth',
       operationName: 'login',
       field: 'login',
-      variables: { args: { username, password } },
+      variables: { args },
       authorization: 'Bearer stale-token',
     },
   ]);
