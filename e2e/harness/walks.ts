@@ -1,4 +1,7 @@
 // The ways that many flows and the bench take. When one of these screens changes, this is the place to follow.
+import { mkdtemp, rm, truncate, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import type { ReadyAccount } from '../../server/world/accounts';
 import { see, shown } from './looking';
@@ -46,4 +49,20 @@ export async function leaveAndReturn(page: Page) {
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
   }
+}
+
+/** In the photo dialog, picks a file with this content, or of so many empty bytes. */
+export async function chooseImage(page: Page, name: string, content: Buffer | number) {
+  // From the disk: Playwright would unpack a buffer on the page's own thread.
+  const folder = await mkdtemp(join(tmpdir(), 'talvoren-'));
+  page.once('close', () => rm(folder, { recursive: true }));
+  const file = join(folder, name);
+  await writeFile(file, typeof content === 'number' ? '' : content);
+  if (typeof content === 'number') await truncate(file, content);
+
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    shown(page, 'Image from library').tap(),
+  ]);
+  await chooser.setFiles(file);
 }

@@ -7,6 +7,9 @@ type Registry = {
 };
 
 export const dialogRegistry: Registry = {
+  AiPhotoCoachModal: {
+    view: onDemand(async () => (await import('@/features/media/coach/AiPhotoCoachModal')).AiPhotoCoachModal),
+  },
   CameraModal: {
     view: onDemand(async () => (await import('@/features/media/pickers/CameraModal')).CameraModal),
   },

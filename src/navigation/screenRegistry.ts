@@ -20,6 +20,10 @@ const screenRegistry: Registry = {
   Login: onDemand(async () => (await import('@/features/auth/login/LoginScreen')).LoginScreen),
   Menu: onDemand(async () => (await import('@/features/settings/menu/MenuScreen')).MenuScreen),
   Settings: onDemand(async () => (await import('@/features/settings/SettingsScreen')).SettingsScreen),
+  PhotosScreen: onDemand(async () => (await import('@/features/media/photos/PhotosScreen')).PhotosScreen),
+  PhotoUploadScreen: onDemand(
+    async () => (await import('@/features/media/filters/PhotoUploadScreen')).PhotoUploadScreen,
+  ),
   PromoCodeScreen: onDemand(
     async () => (await import('@/features/engagement/PromoCodeScreen')).PromoCodeScreen,
   ),

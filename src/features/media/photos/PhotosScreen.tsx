@@ -1,0 +1,60 @@
+import { useQuery } from '@apollo/client/react';
+import stockPicture from '@assets/myphotos-header.jpg';
+import { ScrollView } from 'react-native';
+import { ME_PHOTOS } from '@/api/main/uploads';
+import { openModal } from '@/core/dialogs';
+import { useUiStore } from '@/core/stores/useUiStore';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLocale } from '@/core/useLocale';
+import { useMe } from '@/core/useMe';
+import { AiPhotoCoach } from '@/features/media/coach/AiPhotoCoach';
+import { useRefresh } from '@/ui/controls/useRefresh';
+import { HeroScreen } from '@/ui/layout/HeroScreen';
+import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
+import { useWidth } from '@/ui/layout/windowSize';
+import { StyledText } from '@/ui/text/StyledText';
+import { PhotoGrid } from './PhotoGrid';
+
+declare module '@/core/routes' {
+  interface Routes {
+    PhotosScreen: undefined;
+  }
+}
+
+/** The sheet's padding on both sides, and two gaps. */
+const BESIDE_TILES = 24;
+
+export function PhotosScreen() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const me = useMe();
+  const coachIsOn = useUiStore('aiPhotoCoach');
+  const size = (useWidth() - BESIDE_TILES) / 3;
+  const { data, refetch } = useQuery(ME_PHOTOS, { fetchPolicy: 'network-only' });
+  const refreshControl = useRefresh(() => refetch());
+  if (!me) return null;
+
+  const photo = me.profilePhoto;
+  const coach = <AiPhotoCoach imageUrl={photo?.thumbnailUrl} blurhash={photo?.blurhash ?? ''} />;
+  return (
+    <HeroScreen
+      title={t('My Photos')}
+      picture={photo?.url ? { uri: photo.url } : stockPicture}
+      blurhash={photo?.blurhash}
+      overlay={me.profilePhotoUploadId && coachIsOn ? coach : null}
+    >
+      <ScrollView refreshControl={refreshControl} showsVerticalScrollIndicator={false}>
+        <ScreenWrapper height="auto" paddingTop={20} rowGap={20}>
+          <PhotoGrid
+            photos={data?.mePhotos ?? []}
+            size={size}
+            onAdd={() => openModal('PhotoModal', { type: 'public' })}
+          />
+          <StyledText align="center" color={colors.gray}>
+            {t('These photos are only visible to other members once they are approved.')}
+          </StyledText>
+        </ScreenWrapper>
+      </ScrollView>
+    </HeroScreen>
+  );
+}
