@@ -43,6 +43,15 @@ export function openModal<Name extends DialogName>(
 
 export const isModalOpen = (name: DialogName) => staying().some((dialog) => dialog.name === name);
 
+/** Runs `then` once, as soon as the open dialog of that name is closed in whatever way. */
+export function whenClosed(name: DialogName, then: () => void) {
+  const stop = useDialogs.subscribe(() => {
+    if (isModalOpen(name)) return;
+    stop();
+    then();
+  });
+}
+
 /** Closes the top dialog, or the topmost of that name; `then` runs once, when the animation has ended. */
 export function closeModal(name?: DialogName, then?: () => void) {
   const candidates = staying().filter((dialog) => !name || dialog.name === name);

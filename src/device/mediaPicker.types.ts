@@ -19,7 +19,7 @@ export type PickerAids = {
   /** Nothing when the member gives up. */
   crop(picture: Picture): Promise<Area | undefined>;
   /** Whether the member keeps the picture at which the viewfinder was frozen. */
-  aim(Viewfinder: ComponentType<{ frozen: boolean }>): Promise<boolean | undefined>;
+  aim(Viewfinder: ComponentType<{ frozen: boolean }>): Promise<boolean>;
   /** A file of more bytes is not worth opening. */
   maxSize: number;
 };

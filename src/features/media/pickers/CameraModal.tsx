@@ -5,7 +5,7 @@ import { useLocale } from '@/core/useLocale';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { PickerFrame, usePhotoSize } from './PickerFrame';
 
-type Props = { Viewfinder: ComponentType<{ frozen: boolean }>; onEnd: (keep?: boolean) => void };
+type Props = { Viewfinder: ComponentType<{ frozen: boolean }>; onKeep: () => void };
 
 declare module '@/core/dialogs' {
   interface Dialogs {
@@ -14,22 +14,24 @@ declare module '@/core/dialogs' {
 }
 
 /** The camera's screen, where the platform has none. */
-export function CameraModal({ Viewfinder, onEnd }: Props) {
+export function CameraModal({ Viewfinder, onKeep }: Props) {
   const { t } = useLocale();
   const size = usePhotoSize();
   const [taken, setTaken] = useState(false);
 
   function keep() {
-    onEnd(true);
+    onKeep();
     closeModal('CameraModal');
   }
 
   return (
-    <PickerFrame title={t('Photo with camera')} onGone={() => onEnd()}>
+    <PickerFrame title={t('Photo with camera')}>
       <View style={[styles.picture, size]}>
         <Viewfinder frozen={taken} />
       </View>
+      {/* A pair of buttons takes one answer, and each step has its own. */}
       <DialogButtons
+        key={String(taken)}
         cancelButtonText={t(taken ? 'Retake' : 'Cancel')}
         onCancel={() => (taken ? setTaken(false) : closeModal('CameraModal'))}
         confirmButtonText={t(taken ? 'Use photo' : 'Take photo')}

@@ -16,7 +16,7 @@ import { StyledText } from '@/ui/text/StyledText';
 import { covering, framedArea, type Framing, reframe } from './framing';
 import { PickerFrame, usePhotoSize } from './PickerFrame';
 
-type Props = { picture: Picture; onEnd: (area?: Area) => void };
+type Props = { picture: Picture; onCrop: (area: Area) => void };
 
 declare module '@/core/dialogs' {
   interface Dialogs {
@@ -28,7 +28,7 @@ const ZOOM_STEP = 1.25;
 const KEY_STEP = 20;
 
 /** The screen for cropping, where the platform has none. */
-export function CropModal({ picture, onEnd }: Props) {
+export function CropModal({ picture, onCrop }: Props) {
   const { t } = useLocale();
   const frame = usePhotoSize();
   const cover = covering(picture, frame);
@@ -51,12 +51,12 @@ export function CropModal({ picture, onEnd }: Props) {
   });
 
   function confirm() {
-    onEnd(framedArea(framing.get(), cover, frame));
+    onCrop(framedArea(framing.get(), cover, frame));
     closeModal('CropModal');
   }
 
   return (
-    <PickerFrame title={t('Crop photo')} onGone={() => onEnd()}>
+    <PickerFrame title={t('Crop photo')}>
       <GestureDetector gesture={gesture}>
         <View
           role="img"

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PHOTO_ASPECT } from '@/device/mediaPicker.types';
 import { Col } from '@/ui/layout/Col';
@@ -19,13 +19,7 @@ export function usePhotoSize() {
   return { width: across * unit, height: down * unit };
 }
 
-type Props = { title: string; onGone: () => void; children: ReactNode };
-
-/** The dialog of a pick that waits for the member. `onGone` runs however it was closed. */
-export function PickerFrame({ title, onGone, children }: Props) {
-  const gone = useEffectEvent(onGone);
-  useEffect(() => () => gone(), []);
-
+export function PickerFrame({ title, children }: { title: string; children: ReactNode }) {
   return (
     <PaperModal padding={PADDING}>
       <Col padding={0} alignItems="center">

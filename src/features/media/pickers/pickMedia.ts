@@ -1,5 +1,5 @@
 import { MAX_UPLOAD_SIZE } from '@/core/constants';
-import { openModal } from '@/core/dialogs';
+import { openModal, whenClosed } from '@/core/dialogs';
 import { messageOf } from '@/core/toasts';
 import { translate } from '@/core/translations';
 import { getFileInfo } from '@/device/files';
@@ -21,8 +21,16 @@ type Source = {
 };
 
 const aids: PickerAids = {
-  crop: (picture) => new Promise((onEnd) => openModal('CropModal', { picture, onEnd })),
-  aim: (Viewfinder) => new Promise((onEnd) => openModal('CameraModal', { Viewfinder, onEnd })),
+  crop: (picture) =>
+    new Promise((resolve) => {
+      openModal('CropModal', { picture, onCrop: resolve });
+      whenClosed('CropModal', () => resolve(undefined));
+    }),
+  aim: (Viewfinder) =>
+    new Promise((resolve) => {
+      openModal('CameraModal', { Viewfinder, onKeep: () => resolve(true) });
+      whenClosed('CameraModal', () => resolve(false));
+    }),
   maxSize: MAX_UPLOAD_SIZE,
 };
 

@@ -1,0 +1,58 @@
+import { renderView, sent, signIn, standIn } from '@test/bed';
+import { cleanup, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { PHOTO } from '@/api/main/uploads';
+import { wait } from '@/core/timers';
+import { usePoll } from './usePoll';
+
+const EVERY = 50;
+const asked = () => sent('photo').map(({ variables }) => variables.uploadId);
+
+type Props = { times?: number; lastAt?: number; then?: () => void };
+
+/** Asks for the photo "0", then, after each answer, for the next. */
+function Poller({ times, lastAt, then }: Props) {
+  const [answers, setAnswers] = useState(0);
+  usePoll(PHOTO, {
+    variables: { uploadId: String(answers) },
+    every: EVERY,
+    times,
+    until: () => answers === lastAt,
+    then() {
+      setAnswers(answers + 1);
+      then?.();
+    },
+  });
+  return null;
+}
+
+async function settlesAt(...questions: string[]) {
+  await waitFor(() => expect(asked()).toEqual(questions));
+  await wait(5 * EVERY);
+  expect(asked()).toEqual(questions);
+}
+
+beforeEach(() => signIn());
+
+test('it asks with fresh variables until an answer is the last', async () => {
+  renderView(<Poller lastAt={2} />);
+  await settlesAt('0', '1', '2');
+});
+
+test('it goes on after a failure, which counts as one of its times', async () => {
+  standIn.control.fail('photo', 'Not now.', 2);
+  renderView(<Poller times={5} />);
+  await settlesAt('0', '0', '0', '1', '2');
+});
+
+test('it waits for a slow answer, and drops it when its owner has gone', async () => {
+  const then = jest.fn();
+  standIn.control.lag('photo', 60_000);
+  renderView(<Poller then={then} />);
+  await settlesAt('0');
+
+  cleanup();
+  standIn.control.clearFaults();
+  await settlesAt('0');
+  expect(then).not.toHaveBeenCalled();
+});

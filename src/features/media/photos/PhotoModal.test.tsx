@@ -1,0 +1,93 @@
+import { inAlbum } from '@server/world/media';
+import { memberNamed } from '@server/world/members';
+import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { PNG, willPick } from '@test/picks';
+import { screen, waitFor } from '@testing-library/react';
+import { isModalOpen, openModal } from '@/core/dialogs';
+import { appLogger } from '@/device/log';
+import { productAnalytics } from '@/device/productAnalytics';
+import type { PhotoType } from './usePhotoUpload';
+
+jest.mock('@/device/mediaPicker');
+jest.mock('@/device/productAnalytics');
+
+const { control, world } = standIn;
+const maya = () => memberNamed(world, 'maya');
+const events = () => jest.mocked(productAnalytics.track).mock.calls;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await signIn();
+  renderView(null);
+});
+
+async function upload(type: PhotoType, fileName = 'Me.PNG') {
+  willPick(fileName);
+  openModal('PhotoModal', { type });
+  await member.click(await screen.findByText('Image from library'));
+}
+
+test.each([
+  ['public', 'uploadPhoto', 'public'],
+  ['profile', 'uploadPhoto', 'public'],
+  ['private', 'uploadPrivatePhoto', 'private'],
+] as const)('a %s photo is stored, and the dialog closes', async (type, operation, album) => {
+  await upload(type);
+  await waitFor(() => expect(isModalOpen('PhotoModal')).toBe(false));
+
+  const args = { contentType: 'image/png', contentLength: String(PNG.length), fileName: 'Me.PNG' };
+  expect(sent(operation).map(({ variables }) => variables)).toEqual([{ args }]);
+  const photo = inAlbum(world.photos, maya(), album).at(-1);
+  expect(photo?.uploadComplete).toBe(false);
+  expect(maya().profilePhotoUploadId === photo?.uploadId).toBe(type === 'profile');
+  expect(events()).toEqual([['photo_uploaded', { photoType: type }]]);
+
+  const logged = JSON.stringify(jest.mocked(appLogger.debug).mock.calls);
+  expect(logged).toContain('signature');
+  expect(logged).not.toMatch(/[\da-f]{64}/);
+});
+
+test.each<[string, string, () => void]>([
+  ['a refused target', 'No more photos.', () => control.fail('uploadPhoto', 'No more photos.')],
+  ['200 with a text', 'Thanks.', () => control.answerUploads(200, 'Thanks.')],
+  ['201 without one', 'Undefined error occurred.', () => control.answerUploads(201)],
+  ['a lost post', 'Undefined error occurred.', () => control.loseAnswer('storage')],
+])('%s is told, and the buttons come back', async (_, text, arrange) => {
+  arrange();
+  await upload('profile');
+  expect(await screen.findByRole('alert')).toHaveTextContent(text);
+  await screen.findByText('Photo with camera');
+  expect([sent('setProfileImage'), events()]).toEqual([[], []]);
+});
+
+test("a stored photo that can't become the profile photo is told, and still counted", async () => {
+  control.fail('setProfileImage', 'Not this one.');
+  await upload('profile');
+  await screen.findByText('Not this one.');
+  expect(isModalOpen('PhotoModal')).toBe(true);
+  expect(events()).toHaveLength(1);
+});
+
+async function leaveRunningUpload(type: PhotoType) {
+  control.lag('storage', 60_000);
+  await upload(type);
+  await screen.findByText('Uploading photo...');
+  expect(screen.queryByText('Image from library')).toBeNull();
+  await member.keyboard('{Escape}');
+  await waitFor(() => expect(screen.queryByText('Uploading photo...')).toBeNull());
+}
+
+test('an upload that outlasts its dialog leaves the next one open', async () => {
+  await leaveRunningUpload('public');
+  openModal('PhotoModal', { type: 'private' });
+  control.clearFaults();
+  await waitFor(() => expect(events()).toHaveLength(1));
+  expect(isModalOpen('PhotoModal')).toBe(true);
+});
+
+test('an upload that outlasts its dialog tells its failure in a toast', async () => {
+  await leaveRunningUpload('profile');
+  control.clearFaults();
+  control.fail('setProfileImage', 'Not this one.');
+  await screen.findByText('Not this one.');
+});
