@@ -105,6 +105,17 @@ flow('the camera takes a photo of 3 to 4, and is off after every visit', async (
   assert.deepEqual([format, (width / height).toFixed(2)], ['jpeg', '0.75']);
 });
 
+/** How long the page stands still when it decodes and encodes a picture itself, on this machine and just now. */
+async function redrawInPage(src: string) {
+  const image = new Image();
+  await new Promise((onload) => Object.assign(image, { onload, src }));
+  const start = performance.now();
+  const sheet = Object.assign(document.createElement('canvas'), { width: image.width, height: image.height });
+  sheet.getContext('2d')?.drawImage(image, 0, 0);
+  sheet.toDataURL('image/jpeg', 0.8);
+  return Math.round(performance.now() - start);
+}
+
 flow('a photo of 12 megapixels is turned upright and uploaded without freezing the page', async (walk) => {
   const noise = { type: 'gaussian', mean: 128, sigma: 30 } as const;
   const photo = await sharp({ create: { width: 4000, height: 3000, channels: 3, background: 'gray', noise } })
@@ -123,8 +134,9 @@ flow('a photo of 12 megapixels is turned upright and uploaded without freezing t
   await see(page, 'Processing...');
 
   const longest = await tasks.evaluate((ended) => Math.max(0, ...ended.map(({ duration }) => duration)));
-  console.log(`The longest task took ${longest} ms.`);
-  assert.ok(longest < 1000, `the page stood still for ${longest} ms`);
+  const frozen = await page.evaluate(redrawInPage, walk.standIn.world.photos.at(-1)?.path ?? '');
+  console.log(`The longest task: ${longest} ms, beside ${frozen} ms for the same work in the page.`);
+  assert.ok(longest < frozen, 'the page stood still');
   const { width, height } = await (await newestPicture(walk.standIn)).metadata();
   assert.deepEqual([width, height], [3000, 4000]);
 });

@@ -10,6 +10,8 @@ import { type MediaData, toMediaData } from '@/features/media/mediaData';
 import { getRandomUuid } from '@/model/getRandomUuid';
 
 type Source = {
+  /** For the log. */
+  name: string;
   permissions: [Permission, Permission];
   open(): Promise<PickedFile | undefined>;
   mediaType: MediaData['mediaType'];
@@ -36,6 +38,7 @@ const aids: PickerAids = {
 
 export const sources = {
   camera: {
+    name: 'camera',
     permissions: ['camera', 'library'],
     open: () => mediaPicker.takePhoto(aids),
     mediaType: 'image',
@@ -43,6 +46,7 @@ export const sources = {
     unreadable: 'Could not find file in the filesystem.',
   },
   imageLibrary: {
+    name: 'image library',
     permissions: ['library', 'libraryWrite'],
     open: () => mediaPicker.chooseImage(aids),
     mediaType: 'image',
@@ -51,6 +55,7 @@ export const sources = {
     lead: 'Could get image from library: ',
   },
   videoLibrary: {
+    name: 'video library',
     permissions: ['library', 'libraryWrite'],
     open: () => mediaPicker.chooseVideo(),
     mediaType: 'video',
@@ -89,6 +94,6 @@ async function pick(source: Source, onFirstPermit?: () => void): Promise<Outcome
 /** One pick, from its permissions to its file. It never throws. */
 export const pickMedia = (source: Source, onFirstPermit?: () => void) =>
   pick(source, onFirstPermit).catch((error): Outcome => {
-    appLogger.error(`Error launching ${source.mediaType} picker`, error);
+    appLogger.error(`Error launching ${source.name}`, error);
     return { failure: (source.lead ?? '') + messageOf(error) };
   });

@@ -83,7 +83,7 @@ const byMessage =
 const image: MediaRules = { noun: 'image', extensions: ['jpg', 'jpeg', 'png'] };
 const video: MediaRules = { noun: 'video', extensions: ['mp4'] };
 const either: MediaRules = { noun: 'media', extensions: [...image.extensions, ...video.extensions] };
-const sound = { ...video, noun: 'media', contentType: 'audio/mp4' } as const;
+const sound = { ...either, extensions: ['mp4'], contentType: 'audio/mp4' };
 
 export const uploadKinds: { [Kind in UploadKind]: Row<UploadDetails[Kind]> } = {
   photo: { ...image, askForTarget: byMutation(UPLOAD_PHOTO), refetch: [ME] },
