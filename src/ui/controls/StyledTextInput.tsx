@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { DimensionValue } from 'react-native';
 import { TextInput } from 'react-native-paper';
-import { hexToRgbString } from '@/model/colors';
 import { useFieldColors } from './useFieldColors';
 
 type Props = ComponentProps<typeof TextInput> & { width?: DimensionValue; backgroundColor?: string };
@@ -12,7 +11,7 @@ export function StyledTextInput({ width = '100%', backgroundColor, style, ...pro
   return (
     <TextInput
       aria-label={props.placeholder}
-      theme={{ colors: { onSurfaceVariant: hexToRgbString(field.color, 0.7) } }}
+      theme={{ colors: { onSurfaceVariant: field.color } }}
       {...props}
       textColor={field.color}
       style={[{ width, backgroundColor: field.backgroundColor }, style]}
