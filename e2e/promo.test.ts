@@ -1,7 +1,11 @@
 import assert from 'node:assert/strict';
-import { flow } from './harness/flow';
+import { before } from 'node:test';
+import { codeFilmFlag } from './harness/codeFilm';
+import { browserFlags, flow } from './harness/flow';
 import { noteAllDrawn, see, seeNo, shown } from './harness/looking';
 import { landmarks } from './harness/walks';
+
+before(async () => void browserFlags.push(await codeFilmFlag('talvoren://promo/WELCOME')));
 
 for (const navigationType of ['tabs', 'drawer']) {
   flow(`a promo link fills the field, and closing lands in the ${navigationType}`, async ({ openApp }) => {
@@ -24,3 +28,10 @@ for (const navigationType of ['tabs', 'drawer']) {
     assert.equal(await page.getByRole('tablist').isVisible(), navigationType === 'tabs');
   });
 }
+
+flow('the camera reads a promo code into the field', async ({ openApp }) => {
+  const page = await openApp({ as: 'maya', path: '/promo/SUMMER' });
+  await page.getByRole('button', { name: 'Camera' }).tap();
+  await see(page, 'Scanned promo code: WELCOME');
+  assert.equal(await page.getByLabel('Type promotion code here').inputValue(), 'WELCOME');
+});
