@@ -33,7 +33,6 @@ jest.mock('expo-font', () => ({
   loadAsync: async () => {},
   useFonts: () => [true, null],
 }));
-jest.mock('expo-image/src/utils/blurhash/useBlurhash', () => ({ useBlurhash: () => [null, false] }));
 jest.mock('@/device/log');
 jest.mock('@/device/SystemMap', () => jest.requireActual('./mapDouble'));
 jest.mock('@/device/LottiePlayer', () => ({ LottiePlayer: () => null }));
