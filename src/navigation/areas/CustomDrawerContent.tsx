@@ -75,7 +75,7 @@ function CustomDrawerItem({ icon, title, onPress }: { icon: ReactNode; title: st
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, outlineWidth: 0 },
+  panel: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   close: { alignSelf: 'flex-end', padding: 7 },
   picture: { height: 100, marginBottom: 20, alignItems: 'center' },
   item: { width: 240, padding: 12, flexDirection: 'row', alignItems: 'center', gap: 10 },

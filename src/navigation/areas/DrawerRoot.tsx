@@ -51,4 +51,4 @@ function BehindDrawer({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ area: { flex: 1, outlineWidth: 0 } });
+const styles = StyleSheet.create({ area: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

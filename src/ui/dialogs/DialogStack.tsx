@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
   stage: StyleSheet.absoluteFill,
   centred: { flex: 1, justifyContent: 'center' },
-  frame: { alignItems: 'center', outlineWidth: 0 },
+  frame: { alignItems: 'center', outlineStyle: 'solid', outlineWidth: 0 },
   passing: { pointerEvents: 'box-none' },
   // The second half of a double tap must not reach the backdrop, or what a closing dialog uncovers.
   swallowing: { pointerEvents: 'box-only' },

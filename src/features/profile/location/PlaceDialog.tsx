@@ -70,7 +70,7 @@ function FindLocation({ picker: { findLocation, locating } }: Pick<Props, 'picke
 }
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, cursor: 'auto', outlineWidth: 0 },
+  ground: { ...StyleSheet.absoluteFill, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   content: { flexShrink: 1, pointerEvents: 'box-none' },
   passing: { pointerEvents: 'box-none' },
   line: { lineHeight: 22, minHeight: 22 },
