@@ -4,6 +4,7 @@ import type { Route } from './http/route';
 import { mediaRoutes } from './media/mediaRoutes';
 import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
+import { passwordResetRoutes } from './pages/passwordReset';
 import { productPageRoutes } from './pages/productPages';
 import { storageRoutes } from './storage/storageRoutes';
 import { translationRoutes } from './translations';
@@ -16,6 +17,7 @@ export const routes: Route[] = [
   ...captchaRoutes,
   ...googleRoutes,
   ...storageRoutes,
+  ...passwordResetRoutes,
   ...productPageRoutes,
   ...translationRoutes,
 ];

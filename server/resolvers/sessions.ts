@@ -1,6 +1,7 @@
 import { BANNED, type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { checkCaptcha } from '../outside/captcha';
+import { sendPasswordResetMail } from '../pages/passwordReset';
 import { findByEmail, findByUsername, type Member } from '../world/members';
 import { isPassword } from '../world/passwords';
 import { type Device, openSession, sessionsOf, signOutDevice } from '../world/sessions';
@@ -33,6 +34,13 @@ export const sessions: Resolvers<'api-auth'> = {
       }
       if (!member.emailVerified) throw new Refusal('Please verify your email address before you sign in.');
       return { authenticated: true, token: signIn(context, member, { ...args, loginType: 'email' }) };
+    },
+
+    // The answer is the same for everyone, so that it doesn't tell who is a member.
+    resetPassword({ email }, { world, origin }) {
+      const member = findAccount(world, email);
+      if (member?.email) sendPasswordResetMail(world, origin, member._id, member.email);
+      return true;
     },
 
     logout(_, { world, session }) {
