@@ -32,7 +32,7 @@ flow(
     await captcha(page).getByText('Cancel').tap();
 
     await shown(page, 'Sign me in!').tap();
-    await captcha(page).getByRole('checkbox').tap();
+    await captcha(page).getByRole('checkbox').press('Space');
     await see(page, landmarks.signedIn);
   },
 );

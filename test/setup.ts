@@ -35,6 +35,7 @@ jest.mock('expo-font', () => ({
 }));
 jest.mock('@/device/log');
 jest.mock('@/device/SystemMap', () => jest.requireActual('./mapDouble'));
+jest.mock('@/device/HtmlFrame', () => jest.requireActual('./captchaDouble'));
 jest.mock('@/device/LottiePlayer', () => ({ LottiePlayer: () => null }));
 // A blurhash is drawn on a canvas.
 jest.mock('expo-image/src/utils/blurhash/useBlurhash', () => ({ useBlurhash: () => [null, false] }));
@@ -44,4 +45,3 @@ const { warn } = console;
 console.warn = (message, ...values) => {
   if (!String(message).includes('Reduced motion setting is enabled')) warn(message, ...values);
 };
-jest.mock('@/device/HtmlFrame', () => jest.requireActual('./HtmlFrame'));

@@ -15,7 +15,7 @@
   function drawBox(place) {
     place.innerHTML = `
       <label style="display: flex; align-items: center; gap: 14px; width: 260px; padding: 20px; border-radius: 12px;
-                    background: #fff; color: #1f1d2b; font: 16px system-ui; cursor: pointer">
+                    background: #fff; color: #1f1d2b; font: 16px Roboto, system-ui; cursor: pointer">
         <input type="checkbox" style="width: 26px; height: 26px; margin: 0">
         <span>I am a human<br><small style="opacity: .65">The stand-in server's check</small></span>
       </label>`;

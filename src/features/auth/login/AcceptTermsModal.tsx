@@ -22,7 +22,7 @@ declare module '@/core/dialogs' {
 
 export function AcceptTermsModal({ accept }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
+  const { textInput } = useTheme();
 
   function agree() {
     closeModal('AcceptTermsModal');
@@ -34,7 +34,7 @@ export function AcceptTermsModal({ accept }: Props) {
       <Col rowGap={20}>
         <DialogTitle>{t('Accept Terms of Use')}</DialogTitle>
         <Touchable activeOpacity={0.7} onPress={() => openModal('PolicyModal')}>
-          <StyledText color={colors.gray} style={{ lineHeight: 23 }}>
+          <StyledText color={textInput.placeholderColor} style={{ lineHeight: 23 }}>
             {t('You must agree to our')} <StyledLink>{t('Terms')}</StyledLink>. (EULA){' '}
             {t('Learn how we collect, use and share your data in our')}{' '}
             <StyledLink>{t('Privacy policy')}</StyledLink>{' '}

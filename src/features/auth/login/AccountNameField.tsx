@@ -13,7 +13,6 @@ export function AccountNameField(props: ComponentProps<typeof StyledTextInput>) 
       autoCapitalize="none"
       autoCorrect={false}
       inputMode="email"
-      submitBehavior="submit"
       blurOnSubmit={false}
       {...props}
     />

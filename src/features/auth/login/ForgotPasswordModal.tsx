@@ -55,7 +55,7 @@ function usePasswordReset() {
 
 export function ForgotPasswordModal() {
   const { t } = useLocale();
-  const { colors } = useTheme();
+  const { colors, onDarkGround } = useTheme();
   const { text, type, send, sending, tooShort, sent, error } = usePasswordReset();
 
   return (
@@ -68,7 +68,8 @@ export function ForgotPasswordModal() {
         {tooShort && <ErrorAlert error="Please enter minimum 3 characters" />}
         {sent && (
           <StyledAlert severity="success">
-            <StyledText color={colors.white}>
+            {/* The green of the dark themes is too bright for white. */}
+            <StyledText color={onDarkGround ? colors.dark : colors.white}>
               {t(
                 'An email has been sent! Please check your inbox and click on the link to reset your password.',
               )}

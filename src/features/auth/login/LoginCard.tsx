@@ -25,7 +25,7 @@ export function LoginCard() {
   const { continueWith, sending } = useOutsideSignIn();
   useVersionCheck();
 
-  function afterTerms(action: () => void) {
+  function handleAcceptTerms(action: () => void) {
     if (termsAccepted) return action();
     askForTerms(() => {
       setTermsAccepted(true);
@@ -41,9 +41,9 @@ export function LoginCard() {
         </Animated.View>
       )}
       <View style={[styles.panel, { paddingBottom: 50 + bottom }]}>
-        {hasAppleSignIn() && <AppleButton onPress={() => afterTerms(() => continueWith('apple'))} />}
-        <GoogleButton onPress={() => afterTerms(() => continueWith('google'))} />
-        <EmailButton onPress={() => afterTerms(openLogin)} />
+        {hasAppleSignIn() && <AppleButton onPress={() => handleAcceptTerms(() => continueWith('apple'))} />}
+        <GoogleButton onPress={() => handleAcceptTerms(() => continueWith('google'))} />
+        <EmailButton onPress={() => handleAcceptTerms(openLogin)} />
       </View>
     </Animated.View>
   );

@@ -50,6 +50,7 @@ export function LoginModal() {
             autoCapitalize="none"
             autoCorrect={false}
             enterKeyHint="go"
+            blurOnSubmit={false}
             onSubmitEditing={submit}
             contentStyle={styles.beforeEye}
           />

@@ -28,8 +28,9 @@ export function captchaPage(version: CaptchaVersion) {
 <style>
   body { margin: 0 }
   main { position: fixed; inset: 0; display: grid; place-content: center; justify-items: center; gap: 20px }
-  main { background: #000c; animation: appear .2s ${dimAfter} both }
-  #cancel { padding: 12px 24px; border: 0; background: none; color: #fff; font: 600 16px system-ui; cursor: pointer }
+  main { background: #000e; animation: appear .2s ${dimAfter} both }
+  #cancel { padding: 12px 24px; border: 0; border-radius: 24px; background: #3a3f47; color: #fff }
+  #cancel { font: 600 16px Roboto, system-ui; cursor: pointer }
   @keyframes appear { from { opacity: 0; visibility: hidden } }
 </style>
 <main><div id="widget"></div><button id="cancel"></button></main>
@@ -39,8 +40,7 @@ export function captchaPage(version: CaptchaVersion) {
   const cancel = document.getElementById('cancel');
   cancel.textContent = ${literal(translate('Cancel'))};
   cancel.onclick = () => post({ type: 'closed' });
-  onkeydown = ({ key }) => key === 'Escape' && cancel.click();
-  onerror = (message) => fail(String(message));
+  addEventListener('keydown', ({ key }) => key === 'Escape' && cancel.click());
 
   function start() {
     const size = ${literal(size)};
