@@ -2,8 +2,9 @@ import { Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { isRecord } from '../http/route';
 import { unreadMessagesOf } from '../world/chats';
-import { isOnEarth, newLocation } from '../world/locations';
+import { newLocation } from '../world/locations';
 import { notificationsOf } from '../world/notifications';
+import { checkLocation } from './places';
 
 /** Lays the given settings over the kept ones, group by group. */
 function merge(kept: Record<string, unknown>, changes: Record<string, unknown>) {
@@ -35,7 +36,7 @@ export const me: Resolvers = {
 
   Mutation: {
     updateProfile({ profile: { location, ...changes } }, { world, me }) {
-      if (location?.geo && !isOnEarth(location.geo.coordinates)) throw new Refusal('This is not a position.');
+      if (location) checkLocation(location);
       for (const list of ['lookingFor', 'interests', 'personality', 'languages'] as const) {
         if (changes[list] === null) changes[list] = [];
       }

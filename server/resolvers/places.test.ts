@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { UPDATE_PROFILE } from '../../src/api/main/me';
 import { PLACE_AUTOCOMPLETE, REVERSE_GEOCODE } from '../../src/api/main/places';
 import { serverForTests } from '../testKit';
 
@@ -12,10 +13,12 @@ test('a point is named by its town, far from towns by its country, and at sea no
   const points: [lat: string, lng: string, place: string | null][] = [
     ['52.51', '13.39', 'Berlin, Germany'],
     ['55.68', '12.6', 'Copenhagen, Denmark'],
-    ['48.58', '7.2', 'France'],
-    ['41.5', '-89', 'Chicago, United States'],
-    ['66', '100', 'Russia'],
-    ['67', '-178', 'Russia'],
+    ['48.58', '7.2', 'Strasbourg, France'],
+    ['53.1', '8.8', 'Bremen, Germany'],
+    ['-4.9', '15.8', 'Kasangulu, Congo (Kinshasa)'],
+    ['41.5', '-89', 'Peoria, United States'],
+    ['76', '-40', 'Greenland'],
+    ['67', '-178', 'Egvekinot, Russia'],
     ['66', '-5', null],
     ['55.5', '4', null],
     ['-16.5', '-20', null],
@@ -31,9 +34,10 @@ test('a point is named by its town, far from towns by its country, and at sea no
 test('a search finds towns by the beginnings of their words, their own name first', async () => {
   const searches = {
     malmo: ['Malmö'],
-    'new y': ['New York'],
+    'kuala lum': ['Kuala Lumpur'],
     'lyon, fr': ['Lyon'],
-    ber: ['Berlin', 'Bernau'],
+    'ber germ': ['Berlin', 'Bernau'],
+    hanover: ['Hanover'],
     xyz: [],
     ' ': [],
     ',': [],
@@ -46,4 +50,18 @@ test('a search finds towns by the beginnings of their words, their own name firs
       text,
     );
   }
+});
+
+test('a profile keeps only a place that has a name, and a point of the Earth', async () => {
+  const geo = { coordinates: [13, 52] };
+  const refusals = [
+    [{ city: 'Potsdam', geo: { coordinates: [13] } }, /not a position/],
+    [{ city: 'Potsdam', geo: { ...geo, type: 'Polygon' } }, /not a position/],
+    [{ city: ' ', country: '', geo }, /needs a name/],
+    [{ city: 'a'.repeat(101), geo }, /too long/],
+  ] satisfies [object, RegExp][];
+  for (const [location, message] of refusals) {
+    await assert.rejects(server.as('maya').ask(UPDATE_PROFILE, { profile: { location } }), message);
+  }
+  assert.equal(server.member('maya').profile.location?.city, 'Berlin');
 });

@@ -1,47 +1,49 @@
+import type { LocationInput } from '../generated/schema';
 import { Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
-import { highestFirst } from '../world/lists';
-import { isOnEarth, kmBetween } from '../world/locations';
-import { type Coordinates, type Town, towns } from '../world/towns';
+import { isOnEarth } from '../world/locations';
+import type { Coordinates } from '../world/towns';
 
 const SUGGESTIONS = 8;
 /** This close, a point belongs to a town whatever the coarse coastline says. */
 const TOWN_RADIUS_KM = 25;
 /** Further from any known town, only the country is named. */
 const REGION_RADIUS_KM = 300;
+const LONGEST_NAME = 100;
 
-/** "Malmö" is found by "malmo". */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').trim().toLowerCase();
+/** A place that is to be kept has a name, and its position, if any, is one point of the Earth. */
+export function checkLocation({ city, county, country, geo }: LocationInput) {
+  if (geo && ((geo.type ?? 'Point') !== 'Point' || !isOnEarth(geo.coordinates)))
+    throw new Refusal('This is not a position.');
+  const names = [city, county, country].map((name) => name?.trim() ?? '');
+  if (!names.some(Boolean)) throw new Refusal('A place needs a name.');
+  if (names.some((name) => name.length > LONGEST_NAME))
+    throw new Refusal('The name of this place is too long.');
+}
 
-const nearest = (among: Town[], point: Coordinates, withinKm: number) =>
-  highestFirst(among, (town) => -kmBetween(town.coordinates, point)).find(
-    (town) => kmBetween(town.coordinates, point) <= withinKm,
-  );
-
+// The gazetteer and the borders are large, so they load with the first question.
 export const places: Resolvers = {
   Query: {
     async reverseGeocode({ lat, lng }) {
       const point: Coordinates = [Number.parseFloat(lng), Number.parseFloat(lat)];
       if (!isOnEarth(point)) throw new Refusal('This is not a position.');
-      const town = nearest(towns, point, TOWN_RADIUS_KM);
+      const { townsAround } = await import('../world/gazetteer');
+      const [town] = townsAround(point, TOWN_RADIUS_KM);
       if (town) return town;
 
-      const country = (await import('../world/land')).countryAt(point);
+      const { countryAt } = await import('../world/land');
+      const country = countryAt(point);
       if (!country) return null;
-      const inCountry = towns.filter((other) => other.country === country);
-      return nearest(inCountry, point, REGION_RADIUS_KM) ?? { country };
+      // By its position, since the gazetteer and the borders name many a country differently.
+      const inCountry = townsAround(point, REGION_RADIUS_KM).find(
+        (other) => other.country === country || countryAt(other.coordinates) === country,
+      );
+      return inCountry ?? { country };
     },
 
-    placeAutocomplete({ text }) {
-      const words = plain(text)
-        .split(/[\s,]+/)
-        .filter(Boolean);
-      if (words.length === 0) return [];
-      const found = towns.filter(({ city, county, country }) => {
-        const names = ` ${plain(`${city} ${county} ${country}`)}`;
-        return words.every((word) => names.includes(` ${word}`));
-      });
-      return highestFirst(found, ({ city }) => Number(plain(city).startsWith(plain(text))))
+    async placeAutocomplete({ text }) {
+      const { townsMatching } = await import('../world/gazetteer');
+      return townsMatching(text)
         .slice(0, SUGGESTIONS)
         .map(({ coordinates, ...names }) => ({ ...names, geo: { coordinates } }));
     },
