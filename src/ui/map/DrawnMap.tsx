@@ -11,10 +11,10 @@ import { Tiles } from './Tiles';
 import { useCamera } from './useCamera';
 import { ZoomButtons } from './ZoomButtons';
 
-// Any closer, outlines would show nothing to find one's way by.
-const { Ground, closest } = settings.MAP_TILE_URL
-  ? { Ground: Tiles, closest: 2 ** 26 }
-  : { Ground: Outlines, closest: 2 ** 15 };
+// A glide over outlines lands high enough for the neighbouring towns to be in view.
+const { Ground, closest, landing } = settings.MAP_TILE_URL
+  ? { Ground: Tiles, closest: 2 ** 26, landing: Infinity }
+  : { Ground: Outlines, closest: 2 ** 17, landing: 20_000 };
 const ZOOM_STEP = { factor: 2.5, time: 250 };
 
 /** Our own map: tiles where their address is configured, else outlines that need no network. */
@@ -25,7 +25,10 @@ export function DrawnMap({ ref, onReady, onPress }: MapProps) {
   const { camera, glide, drag, zoom } = useCamera(size, closest);
 
   useImperativeHandle(ref, () => ({
-    animateToRegion: (region, duration) => glide(cameraFor(region, size), duration),
+    animateToRegion: (region, duration) => {
+      const goal = cameraFor(region, size);
+      glide({ ...goal, scale: Math.min(goal.scale, landing) }, duration);
+    },
   }));
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {

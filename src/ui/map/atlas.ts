@@ -7,7 +7,7 @@ import { project, type Spot } from './camera';
 /** A closed coast or border, and the box around it. */
 export type Ring = { corners: Spot[]; northWest: Spot; southEast: Spot };
 /** `fromScale`: how wide the world must be drawn for the name to show. */
-export type Name = { name: string; isTown: boolean; spot: Spot; fromScale: number };
+type Name = { name: string; isTown: boolean; spot: Spot; fromScale: number };
 export type Atlas = { rings: Ring[]; names: Name[] };
 
 function ringOf(corners: Spot[]): Ring {

@@ -62,13 +62,14 @@ export function cameraFor(region: Region, { width, height }: Size): Camera {
 
 /** A share of the way between two cameras. On a long way it rises, so that the member sees where it goes. */
 export function onTheWay(from: Camera, to: Camera, share: number, { width }: Size): Camera {
-  const mix = (start: number, end: number, part: number) => start + (end - start) * part;
   const eased = share * share * (3 - 2 * share);
-  // Measured in how much of the world is in view, the goal comes nearer as evenly as it grows.
-  const rise = (Math.hypot(to.x - from.x, to.y - from.y) / width) * 2 * eased * (1 - eased);
+  const growth = to.scale / from.scale;
+  // Most of the distance is covered while much of the world is in view.
+  const covered = Math.abs(growth - 1) < 0.001 ? eased : (1 - growth ** -eased) / (1 - 1 / growth);
+  const rise = (Math.hypot(to.x - from.x, to.y - from.y) / width) * 3 * covered * (1 - covered);
   return {
-    x: mix(from.x, to.x, eased),
-    y: mix(from.y, to.y, eased),
-    scale: 1 / (mix(1 / from.scale, 1 / to.scale, eased) + rise),
+    x: from.x + (to.x - from.x) * covered,
+    y: from.y + (to.y - from.y) * covered,
+    scale: 1 / (1 / (from.scale * growth ** eased) + rise),
   };
 }

@@ -1,9 +1,9 @@
-import type { Atlas, Name, Ring } from './atlas';
+import type { Atlas, Ring } from './atlas';
 import { type Camera, inView, type Size, type Spot } from './camera';
 
 export const LABEL_HEIGHT = 14;
 const LETTER_WIDTH = 6.5;
-const LABEL_GAP = 14;
+const LABEL_GAP = { x: 14, y: 8 };
 /** Corners nearer than this to the one before are left out. */
 const FINEST = 1.2;
 
@@ -39,12 +39,13 @@ export const landPath = (rings: Ring[], camera: Camera, size: Size) =>
 type Label = Spot & { key: number; name: string; isTown: boolean; width: number };
 
 const collide = (a: Label, b: Label) =>
-  Math.abs(a.x - b.x) < (a.width + b.width) / 2 + LABEL_GAP && Math.abs(a.y - b.y) < LABEL_HEIGHT + LABEL_GAP;
+  Math.abs(a.x - b.x) < (a.width + b.width) / 2 + LABEL_GAP.x &&
+  Math.abs(a.y - b.y) < LABEL_HEIGHT + LABEL_GAP.y;
 
 /** The names that fit in the view side by side; the earlier in the atlas has the right of way. */
 export function labelsInView({ names }: Atlas, camera: Camera, size: Size) {
   const labels: Label[] = [];
-  names.forEach(({ name, isTown, spot, fromScale }: Name, key) => {
+  names.forEach(({ name, isTown, spot, fromScale }, key) => {
     if (camera.scale < fromScale) return;
     const { x, y } = inView(spot, camera, size);
     if (edgesPassed({ x, y }, size)) return;

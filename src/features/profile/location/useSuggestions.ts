@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useLater } from '@/core/timers';
 import { appLogger } from '@/device/log';
 
-export const TYPING_PAUSE = 2000;
+const TYPING_PAUSE = 2000;
 
 /** Rejects when the lookup fails, having told the member: that text can then be asked for again. */
 export type FetchData<Suggestion> = (text: string) => Promise<Suggestion[]>;
