@@ -1,6 +1,8 @@
 import type { LocationInput } from '../generated/schema';
 import { Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { townsAround, townsMatching } from '../world/gazetteer';
+import { countryAt } from '../world/land';
 import { isOnEarth } from '../world/locations';
 import type { Coordinates } from '../world/towns';
 
@@ -21,17 +23,14 @@ export function checkLocation({ city, county, country, geo }: LocationInput) {
     throw new Refusal('The name of this place is too long.');
 }
 
-// The gazetteer and the borders are large, so they load with the first question.
 export const places: Resolvers = {
   Query: {
-    async reverseGeocode({ lat, lng }) {
+    reverseGeocode({ lat, lng }) {
       const point: Coordinates = [Number.parseFloat(lng), Number.parseFloat(lat)];
       if (!isOnEarth(point)) throw new Refusal('This is not a position.');
-      const { townsAround } = await import('../world/gazetteer');
       const [town] = townsAround(point, TOWN_RADIUS_KM);
       if (town) return town;
 
-      const { countryAt } = await import('../world/land');
       const country = countryAt(point);
       if (!country) return null;
       // By its position, since the gazetteer and the borders name many a country differently.
@@ -41,8 +40,7 @@ export const places: Resolvers = {
       return inCountry ?? { country };
     },
 
-    async placeAutocomplete({ text }) {
-      const { townsMatching } = await import('../world/gazetteer');
+    placeAutocomplete({ text }) {
       return townsMatching(text)
         .slice(0, SUGGESTIONS)
         .map(({ coordinates, ...names }) => ({ ...names, geo: { coordinates } }));

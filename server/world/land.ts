@@ -1,17 +1,20 @@
 import { feature } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
-import atlas from 'world-atlas/countries-50m.json';
+import { once } from './once';
 import type { Coordinates } from './towns';
 
-const topology = atlas as unknown as Topology<{ countries: GeometryCollection<{ name: string }> }>;
+type Atlas = Topology<{ countries: GeometryCollection<{ name: string }> }>;
 
 /** Where the atlas and the gazetteer name a country differently. */
 const usualNames: Record<string, string> = { 'United States of America': 'United States' };
 
-const countries = feature(topology, topology.objects.countries).features.map(({ properties, geometry }) => {
-  const polygons = geometry.type === 'Polygon' ? [geometry.coordinates] : [];
-  const rings = (geometry.type === 'MultiPolygon' ? geometry.coordinates : polygons).flat();
-  return { name: usualNames[properties.name] ?? properties.name, rings: rings.map(unwrapped) };
+const countries = once(() => {
+  const atlas: Atlas = require('world-atlas/countries-50m.json');
+  return feature(atlas, atlas.objects.countries).features.map(({ properties, geometry }) => {
+    const polygons = geometry.type === 'Polygon' ? [geometry.coordinates] : [];
+    const rings = (geometry.type === 'MultiPolygon' ? geometry.coordinates : polygons).flat();
+    return { name: usualNames[properties.name] ?? properties.name, rings: rings.map(unwrapped) };
+  });
 });
 
 /** A border that crosses the date line goes on past 180 degrees, instead of jumping round the globe. */
@@ -31,5 +34,5 @@ const crossings = (ring: Coordinates[], [x, y]: Coordinates) =>
 export function countryAt([x, y]: Coordinates) {
   const isInside = (rings: Coordinates[][], point: Coordinates) =>
     rings.reduce((sum, ring) => sum + crossings(ring, point), 0) % 2 === 1;
-  return countries.find(({ rings }) => isInside(rings, [x, y]) || isInside(rings, [x + 360, y]))?.name;
+  return countries().find(({ rings }) => isInside(rings, [x, y]) || isInside(rings, [x + 360, y]))?.name;
 }
