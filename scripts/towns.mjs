@@ -6,7 +6,7 @@ const usualNames = { 'United States of America': 'United States', 'Czech Republi
 const rounded = (degrees) => Number(degrees.toFixed(3));
 
 const rows = cityMapping
-  .filter(({ country }) => country !== 'Antarctica')
+  .filter(({ country, lat, lng }) => country !== 'Antarctica' && lat && lng)
   .sort((a, b) => b.pop - a.pop)
   .map(({ city, province, country, lat, lng }) =>
     JSON.stringify([city, province || city, usualNames[country] ?? country, rounded(lat), rounded(lng)]),

@@ -1,4 +1,3 @@
-import { Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { isRecord } from '../http/route';
 import { unreadMessagesOf } from '../world/chats';
