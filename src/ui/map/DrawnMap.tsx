@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/useTheme';
 import { settings } from '@/device/settings';
 import type { MapProps } from '@/device/SystemMap.types';
@@ -21,6 +22,7 @@ const ZOOM_STEP = { factor: 2.5, time: 250 };
 export function DrawnMap({ ref, onReady, onPress }: MapProps) {
   const { map } = useTheme();
   const view = useRef<View>(null);
+  const fingers = useSharedValue({ x: 0, y: 0 });
   const [size, setSize] = useState({ width: 0, height: 0 });
   const { camera, glide, drag, zoom } = useCamera(size, closest);
 
@@ -46,7 +48,11 @@ export function DrawnMap({ ref, onReady, onPress }: MapProps) {
     .onChange(({ changeX, changeY }) => drag({ x: changeX, y: changeY }));
   const pinch = Gesture.Pinch()
     .runOnJS(true)
-    .onChange(({ scaleChange, focalX, focalY }) => zoom(scaleChange, { x: focalX, y: focalY }));
+    // The pinch's own focus is measured from the window in a browser, and from the view on Android.
+    .onTouchesMove(({ allTouches: [a, b] }) => {
+      if (a && b) fingers.set({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
+    })
+    .onChange(({ scaleChange }) => zoom(scaleChange, fingers.get()));
   const tap = Gesture.Tap()
     .runOnJS(true)
     .onStart((spot) => onPress?.(pointAt(spot, camera, size)));

@@ -39,7 +39,7 @@ export function Outlines({ camera, size }: { camera: Camera; size: Size }) {
         />
         <Path d={townDots(labels)} stroke={map.town} strokeWidth={4.5} strokeLinecap="round" />
       </Svg>
-      {labels.map(({ key, name, isTown, x, y, width }) => (
+      {labels.map(({ key, name, isTown, x, top, width }) => (
         <StyledText
           key={key}
           size={isTown ? 11 : 10}
@@ -47,7 +47,7 @@ export function Outlines({ camera, size }: { camera: Camera; size: Size }) {
           color={isTown ? map.town : map.country}
           align="center"
           allowFontScaling={false}
-          style={[styles.label, { left: x - width, width: 2 * width, top: y - LABEL_HEIGHT - 2 }]}
+          style={[styles.label, { left: x - width, width: 2 * width, top }]}
         >
           {name}
         </StyledText>

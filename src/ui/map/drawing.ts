@@ -36,11 +36,11 @@ function ringPath({ corners, northWest, southEast }: Ring, camera: Camera, size:
 export const landPath = (rings: Ring[], camera: Camera, size: Size) =>
   rings.map((ring) => ringPath(ring, camera, size)).join('');
 
-type Label = Spot & { key: number; name: string; isTown: boolean; width: number };
+type Label = Spot & { key: number; name: string; isTown: boolean; width: number; top: number };
 
 const collide = (a: Label, b: Label) =>
   Math.abs(a.x - b.x) < (a.width + b.width) / 2 + LABEL_GAP.x &&
-  Math.abs(a.y - b.y) < LABEL_HEIGHT + LABEL_GAP.y;
+  Math.abs(a.top - b.top) < LABEL_HEIGHT + LABEL_GAP.y;
 
 /** The names that fit in the view side by side; the earlier in the atlas has the right of way. */
 export function labelsInView({ names }: Atlas, camera: Camera, size: Size) {
@@ -50,7 +50,9 @@ export function labelsInView({ names }: Atlas, camera: Camera, size: Size) {
     const { x, y } = inView(spot, camera, size);
     if (edgesPassed({ x, y }, size)) return;
     const label = { key, name, isTown, x, y, width: name.length * LETTER_WIDTH };
-    if (!labels.some((other) => collide(label, other))) labels.push(label);
+    const aboveOrBelow = [y - LABEL_HEIGHT - 2, y + 2].map((top) => ({ ...label, top }));
+    const free = aboveOrBelow.find((tried) => !labels.some((other) => collide(tried, other)));
+    if (free) labels.push(free);
   });
   return labels;
 }

@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   field: { ...outlined, minHeight: 44, maxHeight: 80, paddingHorizontal: 10, fontSize: 16 },
   besideSpinner: { paddingRight: 40 },
   spinner: { position: 'absolute', right: 10 },
-  list: { ...outlined, position: 'absolute', left: 0, right: 0, zIndex: 1, marginTop: 4, maxHeight: 206 },
+  list: { ...outlined, position: 'absolute', left: 0, right: 0, zIndex: 1, marginTop: 4, maxHeight: 216 },
   suggestion: { paddingHorizontal: 10, paddingVertical: 7.5, outlineOffset: -2 },
 });

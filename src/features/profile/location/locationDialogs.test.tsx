@@ -162,7 +162,7 @@ describe('a place for somebody else', () => {
   });
 
   test('a position that comes after a tap moves nothing', async () => {
-    let answer = (_: Point) => {};
+    let answer: (point: Point) => void = () => {};
     deviceAnswers(new Promise((resolve) => (answer = resolve)));
     await findLocation();
     await tapAndSee(points.potsdam, POTSDAM);
