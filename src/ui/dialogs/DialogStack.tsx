@@ -147,7 +147,8 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 20000, overflow: 'hidden' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
   stage: StyleSheet.absoluteFill,
-  centred: { flex: 1, justifyContent: 'center' },
+  // Without a layer of its own, a moving dialog leaves dark patches on the backdrop in Chromium.
+  centred: { flex: 1, justifyContent: 'center', willChange: 'transform' },
   frame: { alignItems: 'center', outlineStyle: 'solid', outlineWidth: 0 },
   passing: { pointerEvents: 'box-none' },
   // The second half of a double tap must not reach the backdrop, or what a closing dialog uncovers.
