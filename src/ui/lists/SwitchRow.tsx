@@ -3,15 +3,21 @@ import { Switch } from 'react-native-paper';
 import { useTheme } from '@/core/theme/useTheme';
 import { Row } from '@/ui/layout/Row';
 import { Label } from '@/ui/text/Label';
+import type { StyledTextProps } from '@/ui/text/StyledText';
 
-type Props = { label: string; value: boolean; onChange: (on: boolean) => void };
+type Props = {
+  label: string;
+  weight?: StyledTextProps['weight'];
+  value: boolean;
+  onChange: (on: boolean) => void;
+};
 
-export function SwitchRow({ label, value, onChange }: Props) {
+export function SwitchRow({ label, weight, value, onChange }: Props) {
   const { colors } = useTheme();
   return (
     <Row width="100%" wrap="nowrap" colGap={10}>
       <View aria-hidden style={styles.label}>
-        <Label>{label}</Label>
+        <Label weight={weight}>{label}</Label>
       </View>
       <Switch aria-label={label} color={colors.purple} value={value} onValueChange={onChange} />
     </Row>

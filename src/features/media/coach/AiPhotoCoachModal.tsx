@@ -39,11 +39,12 @@ export function AiPhotoCoachModal() {
         </StyledText>
         <SwitchRow
           label={t('AI foto coach')}
+          weight={600}
           value={on}
           onChange={(value) => useUiStore.getState().setAiPhotoCoach(value)}
         />
         <Row width="100%" justifyContent="space-between">
-          <Label>{t('AI mode')}</Label>
+          <Label weight={600}>{t('AI mode')}</Label>
           <AppearChip onEdit={handleSelectAiMode}>{aiModeString(mode, t)}</AppearChip>
         </Row>
       </Col>

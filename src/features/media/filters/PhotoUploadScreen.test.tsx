@@ -17,7 +17,7 @@ jest.mock('@/device/FilteredPicture', () => ({
 
 async function uploadThrough(...filters: string[]) {
   renderApp();
-  await screen.findByText('My Photos');
+  await screen.findByText(/^Maya /);
   const mediaData = toMediaData({
     uri: fileOf(),
     fileName: 'picked.png',

@@ -32,7 +32,7 @@ declare module '@/core/routes' {
 }
 
 /** Gives nothing when the member has been told that it failed. */
-async function createMediaDataFromSnapshot(preview: Snapshots | null, username = '') {
+async function createMediaDataFromSnapshot(preview: Snapshots | null, username = 'photo') {
   const fileName = `${username.replace(/[^\w.-]/g, '')}-upload.png`;
   try {
     const uri = await preview?.take(fileName);

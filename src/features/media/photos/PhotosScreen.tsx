@@ -29,7 +29,8 @@ export function PhotosScreen() {
   const { colors } = useTheme();
   const me = useMe();
   const coachIsOn = useUiStore('aiPhotoCoach');
-  const size = (useWidth() - BESIDE_TILES) / 3;
+  // Rounded down, or a phone's rounding to pixels could push the third tile into the next row.
+  const size = Math.floor((useWidth() - BESIDE_TILES) / 3);
   const { data, refetch } = useQuery(ME_PHOTOS, { fetchPolicy: 'network-only' });
   const refreshControl = useRefresh(() => refetch());
   if (!me) return null;
