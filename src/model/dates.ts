@@ -20,10 +20,13 @@ const isReadable = (date: Maybe<DateLike>): date is DateLike => date != null && 
 /** The start of the date's day in the device's time zone. */
 export const flatDate = (date: DateLike): Date => startOfDay(date);
 
+// Not midnight: where the clocks change at that hour, a day can begin at one o'clock.
+const noonOf = (date: DateLike) => flatDate(date).setHours(12);
+
 /** Whole years: the age rises when the birthday begins. */
 export function calculateAge(birthDate: Maybe<DateLike>) {
   if (birthDate == null || birthDate === '') return undefined;
-  if (isReadable(birthDate)) return differenceInYears(flatDate(Date.now()), flatDate(birthDate));
+  if (isReadable(birthDate)) return differenceInYears(noonOf(Date.now()), noonOf(birthDate));
   appLogger.error('Error in calculateAge', new RangeError('Unreadable birth date'));
   return undefined;
 }
