@@ -11,3 +11,6 @@ export function useKeyboardFocus(_view: RefObject<View | null>, inFront: boolean
 
 /** The properties of a view whose content the arrow keys move, one step across or down at a time. */
 export const arrowKeys = (_step: (x: number, y: number) => void) => ({});
+
+/** Properties for a radio button or a check box, which the space bar must press too. */
+export const pressedBySpace = {};

@@ -39,3 +39,11 @@ export const arrowKeys = (step: (x: number, y: number) => void) => ({
     if (direction) step(...direction);
   },
 });
+
+export const pressedBySpace = {
+  onKeyDownCapture(event: KeyboardEvent) {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    if (!event.repeat && event.target instanceof HTMLElement) event.target.click();
+  },
+};
