@@ -4,6 +4,7 @@ import type { Route } from './http/route';
 import { mediaRoutes } from './media/mediaRoutes';
 import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
+import { emailVerificationRoutes } from './pages/emailVerification';
 import { passwordResetRoutes } from './pages/passwordReset';
 import { productPageRoutes } from './pages/productPages';
 import { storageRoutes } from './storage/storageRoutes';
@@ -19,5 +20,6 @@ export const routes: Route[] = [
   ...storageRoutes,
   ...passwordResetRoutes,
   ...productPageRoutes,
+  ...emailVerificationRoutes,
   ...translationRoutes,
 ];

@@ -16,6 +16,7 @@ import { places } from './places';
 import { promoCodes } from './promoCodes';
 import { reels } from './reels';
 import { sessions } from './sessions';
+import { signup } from './signup';
 import { travel } from './travel';
 import { waysIn } from './waysIn';
 
@@ -37,7 +38,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     travel,
   ],
   'api-ai': [photoCoach],
-  'api-auth': [sessions, waysIn],
+  'api-auth': [sessions, signup, waysIn],
   'api-media': [],
   'api-store': [promoCodes],
   'api-moderator': [moderation],

@@ -33,6 +33,7 @@ export const sessions: Resolvers<'api-auth'> = {
         throw new Refusal('Wrong username or password.');
       }
       if (!member.emailVerified) throw new Refusal('Please verify your email address before you sign in.');
+      if (!member.signupFinished) throw new Refusal('This sign-up was never finished. Please join again.');
       return { authenticated: true, token: signIn(context, member, { ...args, loginType: 'email' }) };
     },
 

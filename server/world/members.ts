@@ -27,6 +27,9 @@ export type Member = {
 
   /** Until then nobody else meets the member. */
   signupFinished: boolean;
+  signupStep?: string;
+  onboardingStatus?: string;
+  invitedById?: string;
   deactivated: boolean;
   deleted: boolean;
   banned: boolean;

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { HOUR, MINUTE } from './clock';
+import { DAY, HOUR, MINUTE } from './clock';
 import type { World } from './world';
 
 const lifetimes = {
@@ -7,6 +7,7 @@ const lifetimes = {
   googleCode: 5 * MINUTE,
   googleToken: HOUR,
   appleToken: HOUR,
+  emailVerification: 7 * DAY,
   passwordReset: HOUR,
 };
 
