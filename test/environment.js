@@ -7,12 +7,17 @@ const fromNode = [
   ...['TextEncoder', 'TextDecoder', 'structuredClone', 'FormData', 'Blob', 'File'],
 ];
 
+const homeZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+const setTimeZone = (zone = homeZone) => void (process.env.TZ = zone);
+
 /** jsdom; a screen test (`.test.tsx`) also gets a stand-in server of its own, and stands on that server's site. */
 module.exports = class extends TestEnvironment {
   constructor(config, context) {
     super(config, context);
     this.needsServer = context.testPath.endsWith('.tsx');
     for (const name of fromNode) this.global[name] = globalThis[name];
+    // A test's own `process.env` is a copy, which dates don't follow.
+    this.global.setTimeZone = setTimeZone;
   }
 
   async setup() {

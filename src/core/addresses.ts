@@ -18,5 +18,7 @@ export function endpointOf(service: Service, domain = API_DOMAIN) {
 export const WEB_ORIGIN = originOf(settings.API_DOMAIN ? settings.MAIN_DOMAIN : standInDomain);
 /** Where the outside services are played that the build has no key for. */
 export const STAND_IN_ORIGIN = originOf(API_DOMAIN);
+/** An invite link is this, followed by the id or the username of the member who invites. */
+export const INVITE_LINK_PREFIX = `https://${settings.MAIN_DOMAIN}/login?invite=`;
 export const TRANSLATION_ORIGIN = originOf(settings.TRANSLATION_DOMAIN || API_DOMAIN);
 export const TALVOREN_ICON_URL = `${WEB_ORIGIN}/icon256.png`;

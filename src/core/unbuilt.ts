@@ -124,22 +124,6 @@ const routes = {
   OnboardingStackScreen: takes<{ screen: 'OnboardingWelcome' }>(),
   SnapFlirtChallenge: takes(),
   ReelChallengeScreen: takes(),
-  SignupEmailScreen: takes<{ userId: string }>(),
-  SignupBasicScreen: takes<{ userId: string }>(),
-  SignupHereToScreen: takes<{ userId: string }>(),
-  SignupBodyScreen: takes<{ userId: string }>(),
-  SignupInterestsScreen: takes<{ userId: string }>(),
-  SignupAlcoholScreen: takes<{ userId: string }>(),
-  SignupSmokingScreen: takes<{ userId: string }>(),
-  SignupKidsScreen: takes<{ userId: string }>(),
-  SignupReligionScreen: takes<{ userId: string }>(),
-  SignupRelationScreen: takes<{ userId: string }>(),
-  SignupPhotosScreen: takes<{ userId: string }>(),
-  SignupSuccessScreen: takes<{ userId: string }>(),
-  SignupEtnicityScreen: takes<{ userId: string }>(),
-  SignupInviteScreen: takes<{ userId: string }>(),
-  SignupProfileScreen: takes<{ userId: string }>(),
-  SignupAuthScreen: takes<{ userId: string }>(),
 };
 
 const dialogs = {

@@ -34,6 +34,54 @@ const screenRegistry: Registry = {
   SignupLocationScreen: onDemand(
     async () => (await import('@/features/auth/signup/SignupLocationScreen')).SignupLocationScreen,
   ),
+  SignupAuthScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupAuthScreen')).SignupAuthScreen,
+  ),
+  SignupBasicScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupBasicScreen')).SignupBasicScreen,
+  ),
+  SignupSuccessScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupSuccessScreen')).SignupSuccessScreen,
+  ),
+  SignupEmailScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupEmailScreen')).SignupEmailScreen,
+  ),
+  SignupInviteScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupInviteScreen')).SignupInviteScreen,
+  ),
+  SignupProfileScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupProfileScreen')).SignupProfileScreen,
+  ),
+  SignupBodyScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupBodyScreen')).SignupBodyScreen,
+  ),
+  SignupHereToScreen: onDemand(
+    async () => (await import('@/features/auth/signup/questions/questionScreens')).SignupHereToScreen,
+  ),
+  SignupInterestsScreen: onDemand(
+    async () => (await import('@/features/auth/signup/questions/questionScreens')).SignupInterestsScreen,
+  ),
+  SignupAlcoholScreen: onDemand(
+    async () => (await import('@/features/auth/signup/questions/questionScreens')).SignupAlcoholScreen,
+  ),
+  SignupSmokingScreen: onDemand(
+    async () => (await import('@/features/auth/signup/questions/questionScreens')).SignupSmokingScreen,
+  ),
+  SignupKidsScreen: onDemand(
+    async () => (await import('@/features/auth/signup/questions/questionScreens')).SignupKidsScreen,
+  ),
+  SignupReligionScreen: onDemand(
+    async () => (await import('@/features/auth/signup/questions/questionScreens')).SignupReligionScreen,
+  ),
+  SignupEtnicityScreen: onDemand(
+    async () => (await import('@/features/auth/signup/questions/questionScreens')).SignupEtnicityScreen,
+  ),
+  SignupRelationScreen: onDemand(
+    async () => (await import('@/features/auth/signup/questions/questionScreens')).SignupRelationScreen,
+  ),
+  SignupPhotosScreen: onDemand(
+    async () => (await import('@/features/auth/signup/SignupPhotosScreen')).SignupPhotosScreen,
+  ),
   SignupGenderScreen: onDemand(
     async () => (await import('@/features/auth/signup/SignupGenderScreen')).SignupGenderScreen,
   ),

@@ -68,9 +68,9 @@ export function StepFrame({
   );
 }
 
-export function Question({ children }: { children: string }) {
+export function Question({ children, size = SIGNUP_FIELD_LABEL_SIZE }: { children: string; size?: number }) {
   return (
-    <StyledText size={SIGNUP_FIELD_LABEL_SIZE} weight={600}>
+    <StyledText size={size} weight={600}>
       {children}
     </StyledText>
   );

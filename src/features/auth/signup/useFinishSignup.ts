@@ -1,0 +1,46 @@
+import { useApolloClient } from '@apollo/client/react';
+import { FINISH_SIGNUP } from '@/api/auth';
+import { storeToken } from '@/core/client/session';
+import { runAction } from '@/core/client/useAction';
+import { goBackTo } from '@/core/routes';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { showError, showToast } from '@/core/toasts';
+import { useMeLazy } from '@/core/useMe';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { thisDevice } from '@/features/auth/login/entering';
+import { useSignupStep } from './frame/useSignupStep';
+
+const REMINDER_DELAY = 500;
+
+function returnToLogin() {
+  goBackTo('Login');
+  // A plain timer: the step is gone by then.
+  setTimeout(
+    () => showToast('Please check your email to verify your account before you try to login.'),
+    REMINDER_DELAY,
+  );
+}
+
+/** Ends the sign-up: a social one in the app, any other on the login screen, until its address is verified. */
+export function useFinishSignup(userId: string) {
+  const client = useApolloClient();
+  const { record, setSignupStep } = useSignupStep(userId);
+  const { fetchMe } = useMeLazy();
+  const [attempt, finishing] = useOneAtATime();
+
+  async function finish() {
+    await setSignupStep('completed');
+
+    const answer = await runAction(client, FINISH_SIGNUP, { args: { userId, ...thisDevice() } });
+    if (!answer) return;
+    await storeToken(answer.finishSignup.token);
+    record('signup_success');
+
+    const { signupProcessType, setAuthenticated } = useAuthStore.getState();
+    if (signupProcessType !== 'social') return returnToLogin();
+    await fetchMe();
+    setAuthenticated(true);
+  }
+
+  return [() => attempt(finish).catch(showError), finishing] as const;
+}
