@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { googleAccounts } from '../server/world/accounts';
+import { findByEmail } from '../server/world/members';
+import { flow } from './harness/flow';
+import { eventually, see, seeNo, shown } from './harness/looking';
+import { continueWith, landmarks, sendCredentials } from './harness/walks';
+
+const ada = { email: 'ada@example.org', password: 'Abcdefgh12' };
+const photo = join(__dirname, '../assets/verifyexample_woman.jpg');
+
+async function tapThrough(page: Page, ...texts: string[]) {
+  for (const text of texts) await shown(page, text).tap();
+}
+
+/** Goes on with the Tab key until the control of that name has the focus, and presses a key on it. */
+async function keyOn(page: Page, name: string, key = 'Enter') {
+  await see(page, name);
+  await eventually(async () => {
+    await page.keyboard.press('Tab');
+    assert.equal(await page.evaluate(() => document.activeElement?.textContent), name);
+  });
+  await page.keyboard.press(key);
+}
+
+flow('Join by touch: through every step and the mail to the signed-in app', async ({ openApp, standIn }) => {
+  const page = await openApp();
+  await tapThrough(page, 'Join Talvoren Now!', 'Accept');
+  await page.getByRole('dialog').getByText(/^Dark/).tap();
+  await tapThrough(
+    page,
+    'Woman',
+    'Continue',
+    'This is correct',
+    'Men',
+    'Continue',
+    'Use my current location',
+  );
+  await see(page, 'Change');
+  await tapThrough(page, 'Continue', 'Add photo');
+
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    tapThrough(page, 'Image from library'),
+  ]);
+  await chooser.setFiles(photo);
+  await tapThrough(page, 'Use photo');
+  await seeNo(page, 'Upload photo');
+  await page.getByRole('button', { name: /^(Profile photo|Photo)/ }).waitFor();
+  await tapThrough(page, 'Continue', 'Continue with E-mail');
+
+  await page.goBack();
+  await page.getByPlaceholder('Type your email').fill(ada.email);
+  await page.getByPlaceholder('Type a desired password').fill(ada.password);
+  await tapThrough(page, 'Set this E-mail');
+  await see(page, 'Last step! Set your birth date.');
+  await page.keyboard.type('19900517');
+  await tapThrough(page, 'Continue');
+  await see(page, 'Great work! Your profile is now ready!');
+  await tapThrough(page, 'Continue');
+  await see(page, 'Please check your email to verify your account before you try to login.');
+
+  await sendCredentials(page, ada.email, ada.password);
+  await see(page, 'Please verify your email address before you sign in.');
+  const mail = standIn.control.outbox.find(({ to }) => to === ada.email);
+  assert.ok(mail?.kind === 'mail' && mail.link);
+  await see(await openApp({ path: mail.link }), 'Your address is verified');
+  await tapThrough(page, 'Sign me in!');
+  await see(page, landmarks.signedIn);
+
+  const { gender, lookingFor, location, birthDate } = findByEmail(standIn.world, ada.email)?.profile ?? {};
+  assert.deepEqual(
+    [gender, lookingFor, location?.city, birthDate?.toISOString()],
+    ['WOMAN', ['MAN'], 'Berlin', '1990-05-16T22:00:00.000Z'],
+  );
+});
+
+flow('an unknown Google account signs up by keyboard, and enters at once', async ({ openApp, standIn }) => {
+  const page = await openApp({ storage: { 'ui-storage': { preferredTheme: 'dark' } } });
+  const [prompt] = await Promise.all([page.waitForEvent('popup'), continueWith(page, 'Google')]);
+  // The window is gone before a tap would be reported as done.
+  await shown(prompt, 'Unknown account').dispatchEvent('click');
+
+  await keyOn(page, 'Non-binary', 'Space');
+  for (const name of ['Continue', 'This is correct', 'Select all', 'Continue', 'Use my current location']) {
+    await keyOn(page, name);
+  }
+  await see(page, 'Change');
+  for (const name of ['Continue', "Skip now, I'll do it later.", 'Skip photo']) await keyOn(page, name);
+
+  await see(page, 'Last step! Set your birth date.');
+  await page.keyboard.type('1986');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('51224');
+  await keyOn(page, 'Continue');
+  await see(page, /^Your account is now ready!/);
+  await keyOn(page, 'Continue');
+  await see(page, landmarks.signedIn);
+
+  const { birthDate } = findByEmail(standIn.world, googleAccounts.unknown)?.profile ?? {};
+  assert.equal(birthDate?.toISOString(), '1985-12-23T23:00:00.000Z');
+});
