@@ -9,9 +9,13 @@ import {
   reach,
   signupEvents,
 } from '@test/signup';
-import { screen, within } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
+import { INVITE_LINK_PREFIX } from '@/core/addresses';
 import { navigate } from '@/core/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
+import { CodeScanner } from '@/device/CodeScanner';
+
+jest.mock('@/device/CodeScanner', () => ({ useScannerReady: () => true, CodeScanner: jest.fn(() => null) }));
 
 const SKIP = "Skip now, I'll do it later.";
 
@@ -119,4 +123,19 @@ test('an invite code is kept when it is refused, and a skip sends none', async (
   await reach('SignupBasicScreen');
   expect(sent('signupSetInvitedBy')).toHaveLength(1);
   expect(signupEvents()).toEqual(['signup_invite_skipped']);
+});
+
+test('a scanned invite link replaces what was typed, and names who invited', async () => {
+  const newcomer = await joinAt('SignupInviteScreen');
+  const inviterId = standIn.world.members[0]?._id;
+  await member.type(screen.getByPlaceholderText('Type invite code'), 'typo');
+  await press('Scan QR Code');
+  await waitFor(() => expect(CodeScanner).toHaveBeenCalled());
+  jest.mocked(CodeScanner).mock.lastCall?.[0].onCode(`${INVITE_LINK_PREFIX}${inviterId}`);
+  await screen.findByDisplayValue(`${inviterId}`);
+
+  await press('Continue');
+  await reach('SignupBasicScreen');
+  expect(newcomer.invitedById).toBe(inviterId);
+  expect(signupEvents()).toEqual(['signup_invite_completed']);
 });
