@@ -39,7 +39,10 @@ async function join() {
   };
 }
 
-const login = () => server.client().ask(LOGIN, { args: { username: email, password: newPassword, ...server.control.solveCaptcha() } });
+const login = () =>
+  server
+    .client()
+    .ask(LOGIN, { args: { username: email, password: newPassword, ...server.control.solveCaptcha() } });
 const follow = async (mail: number) => {
   const message = server.world.outbox.at(mail);
   assert.ok(message?.kind === 'mail' && message.link);
