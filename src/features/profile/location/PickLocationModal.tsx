@@ -39,7 +39,11 @@ export function PickLocationModal({ onSave, placeHolderText }: Props) {
       picker={picker}
       placeholder={placeHolderText}
       onCancel={() => answer(close)}
-      save={{ buttonColor: colors.purple, disabled: !picker.place, onPress: () => answer(save) }}
+      save={{
+        gradients: [colors.purple, colors.purple],
+        disabled: !picker.place,
+        onPress: () => answer(save),
+      }}
     />
   );
 }

@@ -22,7 +22,7 @@ type Props = {
   /** What the line and the map show until the member chooses. */
   start?: { names: PlaceNames; point: Point | undefined };
   placeholder?: string;
-  save: Pick<ButtonProps, 'onPress' | 'disabled' | 'gradients' | 'buttonColor'>;
+  save: Pick<ButtonProps, 'onPress' | 'disabled' | 'gradients'>;
   onCancel: () => void;
 };
 
