@@ -17,6 +17,7 @@ const apps = {
   ours: {},
   kit: withKit,
   emptyDialogs: { ...withKit, ...twin('emptyDialogs') },
+  emptyScreens: twin('emptyScreens'),
   empty: twin('empty'),
 };
 

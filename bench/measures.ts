@@ -1,6 +1,7 @@
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { Page } from 'playwright-core';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Locator, Page } from 'playwright-core';
 
 type Action = () => Promise<unknown>;
 export type FirstScreen = { ms: number; kilobytes: number };
@@ -34,6 +35,18 @@ export async function firstScreen(page: Page, text: string, path = '/'): Promise
 export async function settle(page: Page) {
   await page.waitForLoadState('networkidle');
   await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle, { timeout: 5000 })));
+}
+
+const ANIMATION_AND_REST = 1000;
+
+/** Gives a tap to be measured. Searching the page is work in the page, so that is done beforehand. */
+export async function tapOn(target: Locator): Promise<Action> {
+  const box = await target.boundingBox();
+  if (!box) throw new Error(`${target} is not on the screen.`);
+  return async () => {
+    await target.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+    await wait(ANIMATION_AND_REST);
+  };
 }
 
 type TraceEvent = { name: string; pid: number; tid: number; dur?: number; args?: { name?: string } };

@@ -3,6 +3,7 @@ import { accounts } from '../server/world/accounts';
 import type { App, Bench } from './bench';
 import { longestTaskOfDialogs } from './dialogSteps';
 import { codeSize, firstScreen } from './measures';
+import { timeOfOpening } from './screenSteps';
 
 export type Row = {
   title: string;
@@ -18,6 +19,9 @@ async function start(bench: Bench, app: App, state: keyof typeof landmarks) {
   return firstScreen(page, app === 'empty' ? 'Empty' : landmarks[state]);
 }
 
+const opening = (entry: string) => async (bench: Bench, app: App) =>
+  timeOfOpening(await bench.phoneWith(app, { as: accounts.maya.username }), entry);
+
 export const rows: Row[] = [
   {
     title: 'First screen, signed out',
@@ -30,6 +34,18 @@ export const rows: Row[] = [
     unit: 'ms',
     apps: ['ours', 'empty'],
     measure: async (bench, app) => (await start(bench, app, 'signedIn')).ms,
+  },
+  {
+    title: 'Opening a menu route, main thread',
+    unit: 'ms',
+    apps: ['ours', 'emptyScreens'],
+    measure: opening('Settings'),
+  },
+  {
+    title: 'Opening a modal route, main thread',
+    unit: 'ms',
+    apps: ['ours', 'emptyScreens'],
+    measure: opening('My Photos'),
   },
   {
     title: 'Two dialogs opened and closed, longest task',
