@@ -16,7 +16,7 @@ async function pressBack(page: Page) {
   await page.evaluate(
     () =>
       new Promise<void>((done) => {
-        addEventListener('popstate', () => history.state && done());
+        addEventListener('popstate', () => history.state === 'standing' && done());
         history.back();
       }),
   );
@@ -65,6 +65,8 @@ flow(
     await seeAddress(page, '/promo/SUMMER');
     await page.reload();
     await see(page, 'Promotion Codes');
+    await page.evaluate(() => void (location.hash = 'typed'));
+    await seeAddress(page, '/promo/SUMMER');
 
     await pressBack(page);
     await see(page, landmarks.signedIn);

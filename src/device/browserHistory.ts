@@ -2,6 +2,7 @@
 // and one beneath. A step back onto that one is a press of the back button.
 
 const STANDING = 'standing';
+const BENEATH = 'beneath';
 
 /** Undefined until the app shows its first one: the address it was opened by must be read first. */
 let address: string | undefined;
@@ -14,7 +15,7 @@ export function standOnOwnEntry() {
   if (returning) return;
   const shown = new URL(address ?? location.href, location.href).href;
   if (!isStanding()) {
-    history.replaceState(null, '', '/');
+    history.replaceState(BENEATH, '', '/');
     history.pushState(STANDING, '', shown);
   } else if (shown !== location.href) {
     history.replaceState(STANDING, '', shown);
@@ -35,6 +36,8 @@ export function onBackButton(takesPress: () => boolean) {
       returning = false;
       return standOnOwnEntry();
     }
+    // A "#" typed into the address bar makes a third entry, which is no press.
+    if (history.state !== BENEATH) return history.back();
     returning = true; // Also during the press, which may change the address.
     returning = takesPress();
     // Not a new entry: browsers skip those that a page adds without a touch in between.
