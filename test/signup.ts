@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { INIT_JOIN_SIGNUP } from '@/api/auth';
 import { createClient } from '@/core/client/createClient';
-import { storeToken } from '@/core/client/session';
+import { readToken, storeToken } from '@/core/client/session';
 import { navigate, navigationRef, type RouteName } from '@/core/routes';
 import { type SignupProcessType, useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
@@ -58,10 +58,13 @@ export const press = async (name: string | RegExp) => member.click(await offer(n
 export const signupEvents = () =>
   track.mock.calls.map(([event]) => event).filter((event) => event.startsWith('signup_'));
 
-/** In any order: no report waits for the one before it. */
-export const expectStepWords = (...words: string[]) =>
-  waitFor(() =>
-    expect(new Set(sent('setSignupStep').map(({ variables }) => variables.step))).toEqual(new Set(words)),
-  );
+/** In any order, and only this account's: nobody waits for a report, not even the end of the test before. */
+export async function expectStepWords(...words: string[]) {
+  const own = `Bearer ${await readToken()}`;
+  await waitFor(() => {
+    const reports = sent('setSignupStep').filter(({ authorization }) => authorization === own);
+    expect(new Set(reports.map(({ variables }) => variables.step))).toEqual(new Set(words));
+  });
+}
 
 export const profileUpdates = () => sent('updateProfile').map(({ variables }) => variables.profile);
