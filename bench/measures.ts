@@ -3,6 +3,8 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
 
+const QUIET = 2000;
+
 type Action = () => Promise<unknown>;
 export type FirstScreen = { ms: number; kilobytes: number };
 
@@ -33,7 +35,13 @@ export async function firstScreen(page: Page, text: string, path = '/'): Promise
 
 /** Waits until the page has loaded what it loads by itself, and has nothing to do. */
 export async function settle(page: Page) {
-  await page.waitForLoadState('networkidle');
+  await page.evaluate(() => performance.setResourceTimingBufferSize(10_000));
+  // Not the browser's own "network idle": on a slow phone that falls between two pieces of the app's code.
+  const loaded = () => page.evaluate(() => performance.getEntriesByType('resource').length);
+  for (let before = -1, now = await loaded(); now > before; now = await loaded()) {
+    before = now;
+    await wait(QUIET);
+  }
   await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle, { timeout: 5000 })));
 }
 
