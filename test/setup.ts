@@ -37,8 +37,6 @@ jest.mock('@/device/log');
 jest.mock('@/device/SystemMap', () => jest.requireActual('./mapDouble'));
 jest.mock('@/device/HtmlFrame', () => jest.requireActual('./captchaDouble'));
 jest.mock('@/device/LottiePlayer', () => ({ LottiePlayer: () => null }));
-// A blurhash is drawn on a canvas.
-jest.mock('expo-image/src/utils/blurhash/useBlurhash', () => ({ useBlurhash: () => [null, false] }));
 jest.mock('expo-constants', () => ({ expoConfig: jest.requireActual('../app.config').default }));
 
 const { warn } = console;

@@ -4,7 +4,7 @@ export type Permission = 'camera' | 'library' | 'libraryWrite';
 
 export type PickedFile = { uri: string; fileName?: string | null };
 
-export type Picture = { uri: string; width: number; height: number };
+export type PickedPicture = { uri: string; width: number; height: number };
 
 /** A part of a picture, in shares of its width and height. */
 export type Area = { x: number; y: number; width: number; height: number };
@@ -17,7 +17,7 @@ export const LIBRARY_QUALITY = 0.8;
 /** What the app lends to a platform that has no screens of its own for cropping and for the camera. */
 export type PickerAids = {
   /** Nothing when the member gives up. */
-  crop(picture: Picture): Promise<Area | undefined>;
+  crop(picture: PickedPicture): Promise<Area | undefined>;
   /** Whether the member keeps the picture at which the viewfinder was frozen. */
   aim(Viewfinder: ComponentType<{ frozen: boolean }>): Promise<boolean>;
   /** A file of more bytes is not worth opening. */

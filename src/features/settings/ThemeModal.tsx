@@ -1,12 +1,12 @@
 import themeDark from '@assets/themeDark.png';
 import themeLight from '@assets/themeLight.png';
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { closeAllModals } from '@/core/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
+import { Picture } from '@/device/Picture';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
@@ -45,7 +45,7 @@ export function ThemeModal() {
         <Row wrap="nowrap" colGap={40} alignItems="flex-start">
           {choices.map(({ theme, picture }) => (
             <Touchable key={theme} onPress={() => prefer(theme)} style={styles.choice}>
-              <Image source={picture} accessibilityLabel="" style={styles.picture} />
+              <Picture source={picture} style={styles.picture} />
               <StyledText weight={600} align="center" color={colors.pink}>
                 {t(themeLabels[theme])}
               </StyledText>

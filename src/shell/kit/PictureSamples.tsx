@@ -1,12 +1,12 @@
 import textLogo from '@assets/logo-text-white.png';
 import photo from '@assets/verifyexample_man.jpg';
 import { Asset } from 'expo-asset';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { View } from 'react-native';
 import Squares2X2Icon from 'react-native-heroicons/solid/Squares2X2Icon';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
+import { Picture } from '@/device/Picture';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { LottieAnimationName } from '@/ui/animation/LottieAnimationName';
 import { CustomIcon, type Glyph } from '@/ui/icons/CustomIcon';
@@ -46,7 +46,7 @@ export function PictureSamples() {
 
 function Icons() {
   const { colors, textColor } = useTheme();
-  const logo = <Image source={textLogo} contentFit="contain" style={{ width: 120, height: 40 }} />;
+  const logo = <Picture source={textLogo} fit="contain" style={{ width: 120, height: 40 }} />;
   return (
     <Section title="Icons">
       <Row colGap={10}>

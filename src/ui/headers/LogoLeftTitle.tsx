@@ -1,11 +1,11 @@
 import smallLogo from '@assets/logo-small.png';
 import textLogo from '@assets/logo-text-white.png';
-import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useTheme } from '@/core/theme/useTheme';
 import { toggleDrawer, useDrawer } from '@/core/useDrawer';
 import { useLocale } from '@/core/useLocale';
+import { Picture } from '@/device/Picture';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Row } from '@/ui/layout/Row';
@@ -18,9 +18,7 @@ export function LogoLeftTitle({ title, logoTitle }: Props) {
   const { t } = useLocale();
   const { colors, headerTint } = useTheme();
   const { isDrawerNav } = useDrawer();
-  const logo = (
-    <Image source={smallLogo} contentFit="contain" accessibilityLabel="" style={styles.smallLogo} />
-  );
+  const logo = <Picture source={smallLogo} fit="contain" style={styles.smallLogo} />;
 
   if (isDrawerNav) {
     return (
@@ -48,7 +46,7 @@ export function LogoLeftTitle({ title, logoTitle }: Props) {
       {logoTitle && (
         <Image
           source={textLogo}
-          contentFit="contain"
+          resizeMode="contain"
           tintColor={headerTint}
           accessibilityLabel="Talvoren"
           style={styles.textLogo}

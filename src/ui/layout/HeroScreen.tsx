@@ -1,10 +1,10 @@
 import logo from '@assets/logo-small.png';
-import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/core/routes';
 import { useTheme } from '@/core/theme/useTheme';
+import { Picture } from '@/device/Picture';
 import { CloseCross } from '@/ui/icons/CloseCross';
 import type { ImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';
@@ -41,15 +41,9 @@ export function HeroScreen(props: Props) {
       <StatusBar style="light" />
       <FlingHeader height={height}>
         <View style={[styles.picture, { height: height + BEHIND_SHEET }]}>
-          <Image
-            source={picture}
-            placeholder={blurhash ? { blurhash } : null}
-            placeholderContentFit="cover"
-            accessibilityLabel=""
-            style={StyleSheet.absoluteFill}
-          />
+          <Picture source={picture} blurhash={blurhash} style={StyleSheet.absoluteFill} />
           {shaded && <View style={styles.shade} />}
-          <Image source={logo} contentFit="contain" accessibilityLabel="" style={styles.logo} />
+          <Picture source={logo} fit="contain" style={styles.logo} />
         </View>
         <View style={[styles.foot, { bottom: titleBottom }]}>
           {title ? (

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
+import { Picture } from '@/device/Picture';
 import { settings } from '@/device/settings';
 import { StyledText } from '@/ui/text/StyledText';
 import { type Camera, inView, type Size } from './camera';
@@ -34,7 +34,7 @@ export function Tiles({ camera, size }: { camera: Camera; size: Size }) {
   return (
     <>
       {tilesInView(camera, size).map(({ uri, box }) => (
-        <Image key={uri} source={{ uri }} style={[styles.tile, box]} />
+        <Picture key={uri} source={{ uri }} style={[styles.tile, box]} />
       ))}
       {settings.MAP_TILE_CREDIT ? (
         <StyledText size={10} style={[styles.credit, { backgroundColor: paperBg }]}>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
+import { Picture } from '@/device/Picture';
 import { colonsToEmoji } from '@/model/emoji';
 import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';
@@ -55,13 +55,10 @@ export function Avatar(props: AvatarProps) {
         style={[styles.centred, disc(size)]}
       >
         <View style={[styles.centred, styles.clipping, disc(inner), paper]}>
-          <Image
+          <Picture
             source={blur ? null : getImageSource(imageUrl, defaultAsset)}
-            placeholder={{ blurhash: blurhash || DEFAULT_BLURHASH }}
-            placeholderContentFit="cover"
-            // A recycled row must not show the last member's picture while the next one loads.
-            recyclingKey={blur ? null : imageUrl}
-            accessibilityLabel={label ?? ''}
+            blurhash={blurhash || DEFAULT_BLURHASH}
+            label={label}
             style={disc(size - 2 * borderWidth)}
           />
         </View>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useLocale } from '@/core/useLocale';
+import { Picture } from '@/device/Picture';
 import { useWheel } from '@/device/useWheel';
 
 const SMALLEST = 0.5;
@@ -45,13 +45,7 @@ export function ZoomableImage({ url }: { url: string }) {
       <GestureDetector gesture={Gesture.Simultaneous(pinch, pan)}>
         <View collapsable={false} style={styles.fill}>
           <Animated.View style={[styles.fill, style]}>
-            <Image
-              source={{ uri: url }}
-              contentFit="contain"
-              accessibilityLabel={t('Photo')}
-              draggable={false}
-              style={styles.fill}
-            />
+            <Picture source={{ uri: url }} fit="contain" label={t('Photo')} style={styles.fill} />
           </Animated.View>
         </View>
       </GestureDetector>

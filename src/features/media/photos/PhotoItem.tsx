@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import ExclamationTriangleIcon from 'react-native-heroicons/solid/ExclamationTriangleIcon';
 import UserIcon from 'react-native-heroicons/solid/UserIcon';
@@ -10,6 +9,7 @@ import { refetchLive } from '@/core/client/refetch';
 import { usePoll } from '@/core/client/usePoll';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
+import { Picture } from '@/device/Picture';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyledText } from '@/ui/text/StyledText';
 import { isRejected } from './isRejected';
@@ -69,12 +69,10 @@ export function PhotoItem(props: Props) {
   return (
     <Tile size={size} aria-label={label.filter(Boolean).join(', ')} onPress={() => onPress?.()}>
       {photo.uploadComplete && (
-        <Image
-          source={photo.thumbnailUrl}
-          placeholder={photo.blurhash ? { blurhash: photo.blurhash } : null}
-          placeholderContentFit="cover"
-          transition={1000}
-          accessibilityLabel=""
+        <Picture
+          source={photo.thumbnailUrl ? { uri: photo.thumbnailUrl } : null}
+          blurhash={photo.blurhash}
+          fadeIn={1000}
           style={[StyleSheet.absoluteFill, rejected && styles.rejected]}
         />
       )}

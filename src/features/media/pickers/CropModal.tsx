@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import MinusIcon from 'react-native-heroicons/outline/MagnifyingGlassMinusIcon';
@@ -8,7 +7,8 @@ import { closeModal } from '@/core/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
 import { arrowKeys } from '@/device/keyboard';
-import type { Area, Picture } from '@/device/mediaPicker.types';
+import type { Area, PickedPicture } from '@/device/mediaPicker.types';
+import { Picture } from '@/device/Picture';
 import { Touchable } from '@/ui/controls/Touchable';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { Row } from '@/ui/layout/Row';
@@ -16,7 +16,7 @@ import { StyledText } from '@/ui/text/StyledText';
 import { covering, framedArea, type Framing, reframe } from './framing';
 import { PickerFrame, usePhotoSize } from './PickerFrame';
 
-type Props = { picture: Picture; onCrop: (area: Area) => void };
+type Props = { picture: PickedPicture; onCrop: (area: Area) => void };
 
 declare module '@/core/dialogs' {
   interface Dialogs {
@@ -65,7 +65,7 @@ export function CropModal({ picture, onCrop }: Props) {
           {...arrowKeys((x, y) => move({ x: x * KEY_STEP, y: y * KEY_STEP }))}
         >
           <Animated.View style={[styles.picture, cover, placed]}>
-            <Image source={{ uri: picture.uri }} accessibilityLabel="" style={cover} />
+            <Picture source={{ uri: picture.uri }} style={cover} />
           </Animated.View>
         </View>
       </GestureDetector>

@@ -1,0 +1,48 @@
+import { Asset } from 'expo-asset';
+import { type CSSProperties, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { blurhashAddress } from './blurhashAddress';
+import type { PictureProps } from './Picture.types';
+
+const filling: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
+
+const addressOf = (source: NonNullable<PictureProps['source']>) =>
+  typeof source === 'object' ? source.uri : Asset.fromModule(source).uri;
+
+/** Plain elements: the phone's library would draw and encode a canvas for each blurhash, and measure each box. */
+export function Picture({ source, blurhash, fit = 'cover', fadeIn = 0, label = '', style }: PictureProps) {
+  const address = source === null ? undefined : addressOf(source);
+  const placeholder = blurhash ? blurhashAddress(blurhash) : undefined;
+  const [loadedAddress, setLoadedAddress] = useState<string>();
+  const loaded = address !== undefined && address === loadedAddress;
+
+  return (
+    <View style={[styles.box, style]}>
+      {placeholder && (
+        <img
+          src={placeholder}
+          alt=""
+          // It leaves once it is covered, or it would show through a picture's clear parts.
+          style={{
+            ...filling,
+            opacity: loaded ? 0 : 1,
+            transition: loaded ? `opacity 0s ${fadeIn}ms` : 'none',
+          }}
+        />
+      )}
+      {address && (
+        <img
+          key={address}
+          src={address}
+          alt={label}
+          decoding="async"
+          draggable={false}
+          onLoad={() => setLoadedAddress(address)}
+          style={{ ...filling, objectFit: fit, opacity: loaded ? 1 : 0, transition: `opacity ${fadeIn}ms` }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
