@@ -26,8 +26,8 @@ export function hexToRgb(color: string): [red: number, green: number, blue: numb
   return [value >> 16, (value >> 8) & 255, value & 255];
 }
 
-/** "rgb(255, 0, 0, 0.5)" */
+/** "rgba(255, 0, 0, 0.5)": styles in a browser drop an "rgb(…)" that holds four numbers. */
 export function hexToRgbString(color: string, alpha: number) {
   const channels = hexToRgb(color);
-  return channels ? `rgb(${channels.join(', ')}, ${alpha})` : '';
+  return channels ? `rgba(${channels.join(', ')}, ${alpha})` : '';
 }

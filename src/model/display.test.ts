@@ -43,8 +43,8 @@ test('only whole scores from 0 to 10 have a colour', () => {
 });
 
 test.each([
-  ['#FF8000', 'rgb(255, 128, 0, 0.5)'],
-  ['#f01', 'rgb(255, 0, 17, 0.5)'],
+  ['#FF8000', 'rgba(255, 128, 0, 0.5)'],
+  ['#f01', 'rgba(255, 0, 17, 0.5)'],
   ['#12345', ''],
   ['red', ''],
 ])('%s at half strength is %j', (color, text) => {
@@ -65,6 +65,7 @@ test.each([
 test.each([
   ['Hi :)\n<3', 'Hi 🙂<br />❤️'],
   ['<b onclick="x()">bold</b><script>x()</script><iframe src="x"></iframe>', 'bold'],
+  ['1 < 2\n3 > 2', '1 &lt; 2<br />3 &gt; 2'],
   ['<br onload="x()"><img src=x onerror=x()>', '<br>'],
 ])('%j becomes the HTML %j', (text, html) => {
   expect(textToHtml(text)).toBe(html);
