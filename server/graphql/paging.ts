@@ -2,7 +2,8 @@ import type { PagingArgs } from '../generated/schema';
 import { Refusal } from './context';
 
 /** One page of a list, as every paged answer gives it. A page past the end is empty. */
-export function pageOf<Item>(items: readonly Item[], { pageArgs: { page, limit } }: PagingArgs) {
+export function pageOf<Item>(items: readonly Item[], { type, pageArgs: { page, limit } }: PagingArgs) {
+  if (type !== 'page') throw new Refusal('The paging type must be "page".');
   if (page < 1 || limit < 1) throw new Refusal('The page and its limit must be 1 or more.');
   const offset = (page - 1) * limit;
   const totalPages = Math.max(1, Math.ceil(items.length / limit));

@@ -32,7 +32,7 @@ export const credits: Resolvers = {
       const shown = world.spotlights.filter(
         (one) => shownIds.includes(one.userId) && (!country || one.country === country),
       );
-      return { nodes: newestFirst(shown).slice(0, amount) };
+      return { nodes: newestFirst(shown).slice(0, Math.max(amount, 0)) };
     },
     receivedGifts: (_, context) => giftsWhere('toId', context),
     sentGifts: (_, context) => giftsWhere('fromId', context),

@@ -11,6 +11,7 @@ import {
 } from '../../src/api/main/me';
 import { SEARCH_USERS } from '../../src/api/main/members';
 import { NEARBY_PEOPLE } from '../../src/api/main/people';
+import { MY_DESTINATIONS } from '../../src/api/main/travel';
 import { serverForTests } from '../testKit';
 import { kmApart } from '../world/locations';
 import { memberOf } from '../world/members';
@@ -38,6 +39,11 @@ test('the pages of a list hold everyone once, the nearest first', async () => {
     distances.toSorted((a, b) => a - b),
   );
   await assert.rejects(nearby(0, 60), /1 or more/);
+});
+
+test('a kind of paging that the services do not know is refused', async () => {
+  const paging = { type: 'cursor', pageArgs: { page: 1, limit: 20 } };
+  await assert.rejects(server.as('maya').ask(MY_DESTINATIONS, { paging }), /must be "page"/);
 });
 
 test('a saved filter narrows the lists, which name their distance limit', async () => {

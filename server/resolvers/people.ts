@@ -87,6 +87,6 @@ export const people: Resolvers = {
     getLiveStreamingUsers: ({ limit }, { world, me }) =>
       candidates(world, me)
         .filter(({ sendingLive }) => sendingLive)
-        .slice(0, limit),
+        .slice(0, Math.max(limit, 0)),
   },
 };
