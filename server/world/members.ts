@@ -2,7 +2,7 @@ import type * as Schema from '../generated/schema';
 import { DAY, MINUTE } from './clock';
 import { withId } from './lists';
 import type { PasswordHash } from './passwords';
-import { openFilter } from './peopleFilter';
+import { openFilter, type PeopleFilter } from './peopleFilter';
 import { defaultSettings } from './settings';
 import type { World } from './world';
 
@@ -43,7 +43,7 @@ export type Member = {
   mood?: string;
   moodDate?: Date;
   settings: Schema.AccountSettings;
-  filter: Schema.PeopleFilter;
+  filter: PeopleFilter;
 
   popularity: number;
   matchScore: number;

@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { PeopleFilter } from '../generated/schema';
 import type { Profile } from './members';
-import { fitsFilter, openFilter } from './peopleFilter';
+import { fitsFilter, openFilter, type PeopleFilter } from './peopleFilter';
 
 const today = new Date('2030-06-15T12:00Z');
 const at = (...coordinates: number[]) => ({ _id: '', geo: { _id: '', type: 'Point', coordinates } });

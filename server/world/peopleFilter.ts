@@ -1,5 +1,7 @@
-import type { Location, PeopleFilter, Profile } from '../generated/schema';
+import type * as Schema from '../generated/schema';
 import { kmApart, positionOf } from './locations';
+
+export type PeopleFilter = { [Name in keyof Schema.PeopleFilter]-?: NonNullable<Schema.PeopleFilter[Name]> };
 
 /** Every bound at the end of its range, which means no limit. */
 export const openFilter = (): PeopleFilter => ({
@@ -46,8 +48,8 @@ const sameNamedLists = [
   'zodiac',
 ] as const;
 
-type Described = Omit<Profile, 'birthDate'> & { birthDate?: Date };
-type Seeker = { filter: PeopleFilter; profile: { location?: Location | null } };
+type Described = Omit<Schema.Profile, 'birthDate'> & { birthDate?: Date };
+type Seeker = { filter: PeopleFilter; profile: { location?: Schema.Location | null } };
 
 export function ageOn(day: Date, birthDate: Date) {
   const dayOfYear = (date: Date) => date.getUTCMonth() * 100 + date.getUTCDate();
