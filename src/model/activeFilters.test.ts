@@ -1,3 +1,4 @@
+import type { PeopleFilter } from '@/api/types';
 import { activeFilters } from './activeFilters';
 
 const neutral = {
@@ -11,7 +12,7 @@ const neutral = {
   genders: [],
 };
 
-test.each([
+test.each<[Partial<PeopleFilter>, number]>([
   [{}, 0],
   [{ distance: 505 }, 0],
   [{ distance: 0 }, 1],

@@ -1,3 +1,4 @@
+import type { PeopleFilter } from '@/api/types';
 import type { Maybe } from './maybe';
 
 /** A bound of the people filter at its end means no limit. */
@@ -23,16 +24,11 @@ const countedLists = [
   'languages',
 ] as const;
 
-type Bound = 'distance' | `${'min' | 'max'}${'Age' | 'Length' | 'Weight'}`;
-type Filter = Partial<
-  Record<Bound, Maybe<number>> & Record<(typeof countedLists)[number], Maybe<readonly unknown[]>>
->;
-
 const isNarrowed = (min: Maybe<number>, max: Maybe<number>, ends: { min: number; max: number }) =>
   (min ?? ends.min) > ends.min || (max || ends.max) < ends.max;
 
 /** How many criteria narrow the people filter. A range counts once. */
-export function activeFilters(filter: Maybe<Filter>) {
+export function activeFilters(filter: Maybe<Partial<PeopleFilter>>) {
   if (!filter) return 0;
   return [
     filter.distance != null && filter.distance < FILTER_ENDS.distance,

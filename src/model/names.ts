@@ -1,10 +1,11 @@
+import type { Location, Profile, User } from '@/api/types';
 import { calculateAge, type DateLike } from './dates';
-import type { Maybe } from './maybe';
+import type { Maybe, Some } from './maybe';
 import { shorten } from './shorten';
 
-type Profile = { firstName?: Maybe<string>; lastName?: Maybe<string>; birthDate?: Maybe<DateLike> };
-type Member = { admin?: Maybe<boolean>; username?: Maybe<string>; profile?: Maybe<Profile> };
-type Place = { city?: Maybe<string>; county?: Maybe<string>; country?: Maybe<string> };
+type Person = Some<Profile, 'firstName' | 'lastName' | 'birthDate'>;
+type Member = Some<User, 'admin' | 'username'> & { profile?: Maybe<Person> };
+type Place = Some<Location, 'city' | 'county' | 'country'>;
 
 /** Adds the separator, a space and the addition; where one of the two texts is missing the other stands alone. */
 export const appendTextString = (base: Maybe<string>, addition: Maybe<string>, separator: string) =>
@@ -15,7 +16,7 @@ export const getAgeForBirthdate = (birthDate: Maybe<DateLike>) => String(calcula
 export const getAge = (user: Maybe<Member>) => getAgeForBirthdate(user?.profile?.birthDate);
 
 /** "Maria Lopez, 27", from the own profile. */
-export function getMeName(profile: Maybe<Profile>, username: Maybe<string>, hideAge?: Maybe<boolean>) {
+export function getMeName(profile: Maybe<Person>, username: Maybe<string>, hideAge?: Maybe<boolean>) {
   const name = appendTextString(profile?.firstName, profile?.lastName, '') || username;
   return appendTextString(name, hideAge ? '' : getAgeForBirthdate(profile?.birthDate), ',');
 }

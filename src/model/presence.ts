@@ -1,19 +1,22 @@
+import type { User } from '@/api/types';
 import { type DateLike, isOlderThanMinutes, timeSinceString } from './dates';
-import type { Maybe } from './maybe';
+import type { Maybe, Some } from './maybe';
 import { inEnglish } from './translate';
 
 const ONLINE_MINUTES = 30;
 const ACTIVE_NOW_MINUTES = 10;
 
-export const isOnline = (user: Maybe<{ lastActive?: Maybe<DateLike> }>) =>
-  !!user?.lastActive && !isOlderThanMinutes(user.lastActive, Date.now(), ONLINE_MINUTES);
+const isRecent = (lastActive: Maybe<DateLike>) =>
+  !!lastActive && !isOlderThanMinutes(lastActive, Date.now(), ONLINE_MINUTES);
+
+export const isOnline = (user: Maybe<Some<User, 'lastActive'>>) => isRecent(user?.lastActive);
 
 /** Whoever hides the online state neither shows the badge nor sees anyone else's. */
 export const showOnlineBadge = (
   lastActive: Maybe<DateLike>,
   memberShowsOnlineStatus: Maybe<boolean>,
   viewerShowsOnlineStatus: Maybe<boolean>,
-) => memberShowsOnlineStatus === true && viewerShowsOnlineStatus === true && isOnline({ lastActive });
+) => memberShowsOnlineStatus === true && viewerShowsOnlineStatus === true && isRecent(lastActive);
 
 /** "Active now" or "Active 5h ago". */
 export function activeLabelString(lastActive: Maybe<DateLike>, t = inEnglish) {

@@ -1,5 +1,7 @@
 import { calculateProfileProgress } from './profileProgress';
 
+type Profile = Parameters<typeof calculateProfileProgress>[1];
+
 const user = { profilePhoto: { uploadComplete: true } };
 const full = {
   firstName: 'Maria',
@@ -21,7 +23,7 @@ const full = {
   work: { company: 'Bakery', education: 'School', title: 'Baker' },
   interests: ['TEA', 'CATS', 'GYM'],
   languages: ['FRENCH'],
-};
+} satisfies Profile;
 
 test('a full profile completes all nine steps, a missing one none', () => {
   expect(calculateProfileProgress(user, full)).toEqual({
@@ -36,7 +38,7 @@ test('a full profile completes all nine steps, a missing one none', () => {
   });
 });
 
-test.each([
+test.each<[number, typeof user, Profile]>([
   [0, { profilePhoto: { uploadComplete: false } }, {}],
   [1, user, { lastName: '' }],
   [3, user, { location: { ...full.location, county: null } }],

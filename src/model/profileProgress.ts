@@ -1,21 +1,10 @@
-import type { Maybe } from './maybe';
+import type { Location, MeProfile, PhotoFragment } from '@/api/types';
+import type { Maybe, Some } from './maybe';
 
-type Texts<Field extends string> = Partial<Record<Field, Maybe<string>>>;
-type Looks = Texts<'eyeColor' | 'hairColor' | 'beard' | 'tattoo'>;
-type Life = Texts<'etnicity' | 'relationshipStatus' | 'sexuality' | 'smoking' | 'alcohol' | 'kids'>;
-
-type Profile = Looks &
-  Life &
-  Texts<'firstName' | 'lastName' | 'describeYourself'> & {
-    location?: Maybe<Texts<'city' | 'country' | 'county'>>;
-    work?: Maybe<Texts<'company' | 'education' | 'title'>>;
-    length?: Maybe<number>;
-    weight?: Maybe<number>;
-    interests?: Maybe<readonly unknown[]>;
-    languages?: Maybe<readonly unknown[]>;
-  };
-
-type Member = { profilePhoto?: Maybe<{ uploadComplete?: Maybe<boolean> }> };
+type Profile = Some<MeProfile, Exclude<keyof MeProfile, 'location'>> & {
+  location?: Maybe<Partial<Location>>;
+};
+type Member = { profilePhoto?: Maybe<Some<PhotoFragment, 'uploadComplete'>> };
 
 const filled = (...texts: Maybe<string>[]) => texts.map(Boolean);
 const disclosed = (...answers: Maybe<string>[]) =>

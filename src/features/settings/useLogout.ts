@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { LOGOUT } from '@/api/auth';
+import type { LogoutArgs } from '@/api/types';
 import { clearAuth } from '@/core/client/session';
 import { runAction } from '@/core/client/useAction';
 import { APP_PLATFORM } from '@/core/constants';
@@ -22,7 +23,7 @@ export function useLogout() {
   async function handleLogout() {
     track('logout', {}, me?._id);
     const { deviceToken, expoPushToken } = useAuthStore.getState();
-    const args = { appPlatform: APP_PLATFORM, deviceToken, expoPushToken };
+    const args: LogoutArgs = { appPlatform: APP_PLATFORM, deviceToken, expoPushToken };
     await runAction(client, LOGOUT, { args }, { onError: (error) => appLogger.warn('logout', error) });
     await clearAuth(client);
 
