@@ -22,6 +22,8 @@ window.ResizeObserver = class {
 };
 // Never idle, so a test loads only the screens that it opens.
 window.requestIdleCallback = () => 0;
+// Never idle: a test loads only the screens that it opens.
+window.requestIdleCallback = () => 0;
 Object.assign(HTMLMediaElement.prototype, { play: async () => {}, pause() {}, load() {} });
 Object.defineProperties(document.documentElement, {
   clientWidth: { value: 390 },
