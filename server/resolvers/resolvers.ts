@@ -15,6 +15,7 @@ import { photos } from './photos';
 import { places } from './places';
 import { promoCodes } from './promoCodes';
 import { reels } from './reels';
+import { relations } from './relations';
 import { sessions } from './sessions';
 import { signup } from './signup';
 import { travel } from './travel';
@@ -35,6 +36,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     photos,
     places,
     reels,
+    relations,
     travel,
   ],
   'api-ai': [photoCoach],

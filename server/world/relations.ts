@@ -14,8 +14,11 @@ export type Vote = { fromId: string; toId: string; vote: boolean; hot: boolean; 
 
 type Kind = Relation['kind'];
 
+const relationOf = (world: World, from: Member, kind: Kind, to: Member) =>
+  world.relations.find((one) => one.fromId === from._id && one.toId === to._id && one.kind === kind);
+
 export const relates = (world: World, from: Member, kind: Kind, to: Member) =>
-  world.relations.some((one) => one.fromId === from._id && one.toId === to._id && one.kind === kind);
+  !!relationOf(world, from, kind, to);
 
 export const relationsFrom = (world: World, { _id }: Member, kind: Kind) =>
   newestFirst(world.relations.filter((one) => one.fromId === _id && one.kind === kind));
@@ -27,6 +30,11 @@ export const relationsTo = (world: World, { _id }: Member, kind: Kind) =>
 export function relate(world: World, from: Member, kind: Kind, to: Member, created = world.clock.now()) {
   if (!relates(world, from, kind, to))
     world.relations.push({ kind, fromId: from._id, toId: to._id, created });
+}
+
+export function unrelate(world: World, from: Member, kind: Kind, to: Member) {
+  const ending = relationOf(world, from, kind, to);
+  world.relations = world.relations.filter((one) => one !== ending);
 }
 
 export const areFriends = (world: World, a: Member, b: Member) =>
