@@ -2,7 +2,9 @@ import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode 
 import { useApolloClient } from '@apollo/client/react';
 import { showError, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
+import { appLogger } from '@/device/log';
 import { refetchLive } from './refetch';
+import { SessionEnded } from './sessionLink';
 
 type ActionOptions<Data> = {
   /** The text of the success toast. */
@@ -11,6 +13,8 @@ type ActionOptions<Data> = {
   onSuccess?: (data: Data) => unknown;
   /** Documents whose live queries show what has changed. */
   refetch?: DocumentNode[];
+  /** What the log calls a failure. */
+  logAs?: string;
   /** Replaces the error toast with the server's message. */
   onError?: (error: unknown) => void;
 };
@@ -20,7 +24,7 @@ export async function runAction<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { success, onSuccess, refetch = [], onError = showError }: ActionOptions<NoInfer<Data>> = {},
+  { success, onSuccess, refetch = [], logAs, onError = showError }: ActionOptions<NoInfer<Data>> = {},
 ) {
   try {
     const { data } = await client.mutate<Data, OperationVariables>({ mutation, variables });
@@ -30,6 +34,9 @@ export async function runAction<Data, Variables extends OperationVariables>(
     await onSuccess?.(data);
     return data;
   } catch (error) {
+    // Another sign-in has cut it short, and its member has nothing to do with it.
+    if (error instanceof SessionEnded) return undefined;
+    if (logAs) appLogger.error(logAs, error);
     onError(error);
     return undefined;
   }

@@ -6,7 +6,6 @@ import { closeModal } from '@/core/dialogs';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
-import { appLogger } from '@/device/log';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -35,10 +34,8 @@ function usePasswordReset() {
       track('password_reset_sent', {});
       setOutcome({ sent: true });
     },
-    onError(error) {
-      appLogger.error('got an error: ', error);
-      setOutcome({ error });
-    },
+    logAs: 'got an error: ',
+    onError: (error) => setOutcome({ error }),
   });
 
   function type(typed: string) {

@@ -5,6 +5,7 @@ import { readToken } from '@/core/client/session';
 import { isModalOpen } from '@/core/dialogs';
 import { navigationRef } from '@/core/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useCurrentToast } from '@/core/toasts';
 import { hasAppleSignIn, promptApple } from '@/device/appleSignIn';
 import { promptGoogle } from '@/device/googleSignIn';
 import type { GoogleAnswer } from '@/device/googleSignIn.types';
@@ -69,6 +70,18 @@ describe('Join', () => {
     expect(sent('initJoinSignup')).toHaveLength(1);
     expect(await readToken()).toBeNull();
     expect(useAuthStore.getState().signupProcessType).toBe('email');
+  });
+
+  test('is dropped without a word when the member signs in before its answer', async () => {
+    googleAgrees(googleAccounts.known);
+    standIn.control.lag('initJoinSignup', 60_000);
+    renderApp();
+    await press(JOIN, 'Accept', MEMBER, GOOGLE);
+    await waitFor(() => expect(screen.getAllByRole('dialog')).toHaveLength(1));
+    await press('Accept');
+    await waitFor(() => expect(useAuthStore.getState().authenticated).toBe(true));
+    expect(sent('initJoinSignup')).toHaveLength(1);
+    expect(useCurrentToast.getState()).toBeNull();
   });
 
   test('leads from the terms to a legal page in the current theme', async () => {

@@ -1,11 +1,13 @@
 import { STAND_IN_ORIGIN } from '@/core/addresses';
-import { messageOf, showToast } from '@/core/toasts';
+import { messageOf, showError, showToast } from '@/core/toasts';
 import { translate } from '@/core/translations';
 import { promptGoogle } from '@/device/googleSignIn';
 import type { GoogleAnswer } from '@/device/googleSignIn.types';
 
 /** How long the failure of a sign-in with an outside account stays on the screen. */
 export const SIGN_IN_ERROR_TIME = 5000;
+
+export const showSignInError = (error: unknown) => showError(error, undefined, SIGN_IN_ERROR_TIME);
 
 function complaint(answer: GoogleAnswer, whenAborted: string) {
   const failed = translate('Google login failed');

@@ -2,7 +2,6 @@ import { useApolloClient } from '@apollo/client/react';
 import { INIT_JOIN_SIGNUP } from '@/api/auth';
 import { useAction } from '@/core/client/useAction';
 import { showToast } from '@/core/toasts';
-import { appLogger } from '@/device/log';
 import { settings } from '@/device/settings';
 import { askForTerms } from './askForTerms';
 import { beginSignup, newAccount } from './entering';
@@ -12,10 +11,8 @@ export function useJoin() {
   const client = useApolloClient();
   const [start, starting] = useAction(INIT_JOIN_SIGNUP, {
     onSuccess: ({ initJoinSignup }) => beginSignup(client, initJoinSignup, 'join'),
-    onError(error) {
-      appLogger.error('Failed to start join process', error);
-      showToast(`Failed to join, try again later or contact ${settings.SUPPORT_EMAIL}`, 'error');
-    },
+    logAs: 'Failed to start join process',
+    onError: () => showToast(`Failed to join, try again later or contact ${settings.SUPPORT_EMAIL}`, 'error'),
   });
 
   return function join() {

@@ -7,15 +7,8 @@ import { showError, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { promptApple } from '@/device/appleSignIn';
 import { appLogger } from '@/device/log';
-import { askGoogle, SIGN_IN_ERROR_TIME } from './askGoogle';
+import { askGoogle, showSignInError, SIGN_IN_ERROR_TIME } from './askGoogle';
 import { beginSignup, finishSignIn, newAccount, thisDevice, thisDeviceWithoutNulls } from './entering';
-
-const reportingAs = (tag: string, duration?: number) => ({
-  onError(error: unknown) {
-    appLogger.error(tag, error);
-    showError(error, undefined, duration);
-  },
-});
 
 async function askApple() {
   try {
@@ -28,7 +21,7 @@ async function askApple() {
   return undefined;
 }
 
-const signupFailure = reportingAs('Failed to start signup process');
+const signupFailure = { logAs: 'Failed to start signup process' };
 
 /** Each step gives nothing when it has failed and the member has been told. */
 const providers = {
@@ -36,7 +29,7 @@ const providers = {
     ask: askGoogle,
     async signIn(client: ApolloClient, token: string) {
       const args = { token, ...thisDevice() };
-      const failure = reportingAs('googleLogin onError', SIGN_IN_ERROR_TIME);
+      const failure = { logAs: 'googleLogin onError', onError: showSignInError };
       return (await runAction(client, GOOGLE_LOGIN, { args }, failure))?.googleLogin;
     },
     async signUp(client: ApolloClient, googleToken: string) {
@@ -48,7 +41,7 @@ const providers = {
     ask: askApple,
     async signIn(client: ApolloClient, token: string) {
       const args = { token, ...thisDeviceWithoutNulls(), appPlatform: 'ios' };
-      const failure = reportingAs('login onError', SIGN_IN_ERROR_TIME);
+      const failure = { logAs: 'login onError', onError: showSignInError };
       return (await runAction(client, APPLE_LOGIN, { args }, failure))?.appleLogin;
     },
     async signUp(client: ApolloClient, appleToken: string) {

@@ -6,10 +6,9 @@ import { SET_EMAIL_AUTH, SET_GOOGLE_AUTH } from '@/api/auth';
 import { runAction, useAction } from '@/core/client/useAction';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { showError } from '@/core/toasts';
 import { useLocale } from '@/core/useLocale';
 import { useOneAtATime } from '@/core/useOneAtATime';
-import { askGoogle, SIGN_IN_ERROR_TIME } from '@/features/auth/login/askGoogle';
+import { askGoogle, showSignInError } from '@/features/auth/login/askGoogle';
 import { EmailButton, GoogleButton } from '@/features/auth/login/ContinueButtons';
 import { Button } from '@/ui/controls/Button';
 import { StyledText } from '@/ui/text/StyledText';
@@ -52,8 +51,7 @@ function Methods({ userId, onEmail }: { userId: string; onEmail: () => void }) {
   async function continueWithGoogle() {
     const token = await askGoogle('Google login failed');
     if (!token) return;
-    const onError = (error: unknown) => showError(error, undefined, SIGN_IN_ERROR_TIME);
-    if (!(await runAction(client, SET_GOOGLE_AUTH, { token, userId }, { onError }))) return;
+    if (!(await runAction(client, SET_GOOGLE_AUTH, { token, userId }, { onError: showSignInError }))) return;
     useAuthStore.getState().setSignupProcessType('social');
     goTo('SignupBasicScreen', 'signup_auth_google_set');
   }

@@ -31,6 +31,7 @@ export function SignupEmailScreen() {
       track('signup_email_completed', {}, userId);
       navigate('SignupBasicScreen', { userId });
     },
+    logAs: 'Failed to start signup process',
   });
 
   function pressContinue() {

@@ -27,6 +27,7 @@ export function SignupInviteScreen({ userId = '' }: StepProps) {
   const [scanning, setScanning] = useState(false);
   const [setInvitedBy, saving] = useAction(SIGNUP_SET_INVITED_BY, {
     onSuccess: () => leave('signup_invite_completed'),
+    logAs: 'signupSetInvitedBy error',
   });
 
   function leave(event: string) {

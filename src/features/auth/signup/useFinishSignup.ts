@@ -31,7 +31,8 @@ export function useFinishSignup(userId: string) {
   async function finish() {
     await setSignupStep('completed');
 
-    const answer = await runAction(client, FINISH_SIGNUP, { args: { userId, ...thisDevice() } });
+    const args = { userId, ...thisDevice() };
+    const answer = await runAction(client, FINISH_SIGNUP, { args }, { logAs: 'finishSignupProcess error' });
     if (!answer) return;
     await storeToken(answer.finishSignup.token);
     record('signup_success');

@@ -14,17 +14,10 @@ import type { PhotoFragment } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
 import { openModal } from '@/core/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { showError } from '@/core/toasts';
 import { useLocale } from '@/core/useLocale';
 import { useMe } from '@/core/useMe';
-import { appLogger } from '@/device/log';
 import type { Option } from '@/ui/dialogs/OptionsModal';
 import { isRejected } from './isRejected';
-
-const reportAs = (tag: string) => (error: unknown) => {
-  appLogger.error(tag, error);
-  showError(error);
-};
 
 /** Gives the way to open the options of one of the member's own photos, public or private. */
 export function usePhotoOptions(onDeleted?: () => void) {
@@ -37,7 +30,7 @@ export function usePhotoOptions(onDeleted?: () => void) {
     const options = {
       success: 'Profile photo updated',
       refetch: [ME, ME_PHOTOS],
-      onError: reportAs('Set profile photo error'),
+      logAs: 'Set profile photo error',
     };
     void runAction(client, SET_PROFILE_IMAGE, { uploadId }, options);
   }
@@ -47,7 +40,7 @@ export function usePhotoOptions(onDeleted?: () => void) {
     const options = {
       refetch: isProfilePhoto ? [list, ME] : [list],
       onSuccess: onDeleted,
-      onError: reportAs('Delete photo error'),
+      logAs: 'Delete photo error',
     };
     void runAction<unknown, { uploadId: string }>(
       client,

@@ -6,7 +6,6 @@ import { runAction } from '@/core/client/useAction';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useIsMounted } from '@/core/useIsMounted';
 import { useMe } from '@/core/useMe';
-import { appLogger } from '@/device/log';
 import type { MediaData } from '@/features/media/mediaData';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 
@@ -21,18 +20,14 @@ export function usePhotoUpload(type: PhotoType, leave: () => void) {
   const isMounted = useIsMounted();
   const { upload, fail, ...state } = useMediaUpload(type === 'private' ? 'privatePhoto' : 'photo');
 
-  function onError(error: unknown) {
-    appLogger.error('Set profile photo error', error);
-    fail(error);
-  }
-
   async function uploadPhoto(media: MediaData) {
     const uploadId = await upload(media);
     if (!uploadId) return;
     track('photo_uploaded', { photoType: type }, me?._id);
 
     if (type === 'profile') {
-      if (!(await runAction(client, SET_PROFILE_IMAGE, { uploadId }, { onError }))) return;
+      const failure = { logAs: 'Set profile photo error', onError: fail };
+      if (!(await runAction(client, SET_PROFILE_IMAGE, { uploadId }, failure))) return;
       // Meant to outlast the owner.
       setTimeout(() => refetchLive(client, [ME, ME_PHOTOS]), PROCESSING_TIME);
     } else {
