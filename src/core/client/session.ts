@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { closeAllModals } from '@/core/dialogs';
+import { closeAllModals, leaveDialogs } from '@/core/dialogs';
+import { canGoBack, goBackTo } from '@/core/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { appLogger } from '@/device/log';
 import { secureStorage } from '@/device/secureStorage';
@@ -36,6 +37,8 @@ export async function clearAuth(client: ApolloClient) {
   ];
   // A dialog would go on showing the member's things above the login screen.
   if (useAuthStore.getState().authenticated) closeAllModals();
+  // A sign-up cannot go on without its token, and most of its steps have no way back.
+  else if (canGoBack()) leaveDialogs(() => goBackTo('Login'));
   for (const step of steps) {
     try {
       await step();

@@ -105,6 +105,15 @@ test('an answer that arrives after the member has left opens nothing', async () 
   expect(stack()).toEqual(['Login']);
 });
 
+test('a sign-up whose session has ended returns to the login screen', async () => {
+  const newcomer = await joinAt('SignupInterestedInScreen');
+  standIn.control.ban(newcomer.username);
+  await press('Women');
+  await press('Continue');
+  await waitFor(() => expect(stack()).toEqual(['Login']));
+  expect(screen.getByText(/^Your account has been banned/)).toBeVisible();
+});
+
 test('a device without a preferred theme is offered one', async () => {
   await joinAt('SignupGenderScreen');
   expect(isModalOpen('ThemeModal')).toBe(false);
