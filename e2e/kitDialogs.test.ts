@@ -59,6 +59,14 @@ flow('a tap on any side, Escape and the back button each close the top dialog on
   }
 });
 
+flow('a double tap opens a dialog once, and leaves it open', async ({ openApp }) => {
+  const page = await openApp({ path: '/kit' });
+  await button(page, 'Confirmation').dblclick();
+  await button(page, 'Confirm').tap();
+  await see(page, 'Chosen: delete');
+  await dialogCount(page, 0);
+});
+
 flow('a double tap on a closing dialog does not close the one beneath', async ({ openApp }) => {
   const page = await openApp({ path: '/kit' });
   await button(page, 'Member').tap();

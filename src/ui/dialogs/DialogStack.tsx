@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef } from 'react';
+import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Pressable,
@@ -28,6 +28,7 @@ export type DialogRow<Params> = {
 type Registry = Partial<Record<DialogName, DialogRow<never>>>;
 
 const BACKDROP = { opacity: 0.8, time: 100 };
+const DOUBLE_TAP_TIME = 300;
 const settling = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0.42, -0.03, 0.27, 0.95) };
 const leaving = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0, 0, 0.58, 1) };
 
@@ -138,8 +139,19 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
           <DialogTitleId value={titleId}>{view && createElement(view, dialog.params)}</DialogTitleId>
         </View>
       </Moving>
+      <SecondTapCatcher />
     </KeyboardAvoidingView>
   );
+}
+
+/** The second half of the double tap that opened a dialog must neither close it nor answer it. */
+function SecondTapCatcher() {
+  const [catching, setCatching] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setCatching(false), DOUBLE_TAP_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  return catching && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({
