@@ -112,6 +112,16 @@ describe('the card', () => {
     expect(isModalOpen('AcceptTermsModal')).toBe(true);
   });
 
+  test('gives way to Join on Escape, once no dialog is above it', async () => {
+    renderApp();
+    await press(MEMBER, GOOGLE);
+    await member.keyboard('{Escape}');
+    await waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
+    expect(screen.queryByText(JOIN)).toBeNull();
+    await member.keyboard('{Escape}');
+    await screen.findByText(JOIN);
+  });
+
   test('tells of a newer version', async () => {
     standIn.control.setAppVersion('9.0.0');
     renderApp();

@@ -7,13 +7,15 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, useColorScheme, View } from 'react-native';
 import Animated, { BounceIn, BounceInRight, ZoomInRotate } from 'react-native-reanimated';
-import { openModal } from '@/core/dialogs';
+import { openModal, useDialogs } from '@/core/dialogs';
 import { onDemand } from '@/core/onDemand';
 import { audioClick3 } from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
+import { onBack } from '@/device/back';
 import { hapticImpactLight } from '@/device/haptics';
+import { onEscape } from '@/device/keyboard';
 import { LoopingVideo } from '@/device/LoopingVideo';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -44,6 +46,18 @@ export function LoginScreen() {
     () => useAuthStore.getState().setTheme(colorScheme === 'light' ? 'light' : 'dark'),
     [colorScheme],
   );
+
+  // A keyboard or a screen reader cannot tap the background to get back to Join.
+  useEffect(() => {
+    if (!showAuth || !focused) return;
+    function hideCard() {
+      const inFront = useDialogs.getState().length === 0;
+      if (inFront) setShowAuth(false);
+      return inFront;
+    }
+    const listeners = [onBack(hideCard), onEscape(hideCard)];
+    return () => listeners.forEach((end) => end());
+  }, [showAuth, focused]);
 
   return (
     <View style={styles.screen}>
