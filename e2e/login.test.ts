@@ -74,6 +74,21 @@ flow('the video plays, and rests under the first step of a sign-up', async ({ op
   await eventually(async () => assert.ok(!(await plays())));
 });
 
+flow('on a small phone the terms can be accepted without scrolling, also in German', async ({ openApp }) => {
+  const viewport = { width: 320, height: 568 };
+  const page = await openApp({ viewport, storage: { 'auth-storage': { lang: 'de' } } });
+  await shown(page, 'Jetzt Talvoren beitreten!').tap();
+  await eventually(async () => {
+    const inView = await shown(page, 'Akzeptieren').evaluate(
+      (text) =>
+        new Promise<number>((done) =>
+          new IntersectionObserver(([entry]) => done(entry?.intersectionRatio ?? 0)).observe(text),
+        ),
+    );
+    assert.equal(inView, 1);
+  });
+});
+
 flow('each flag keeps its own emblem, and German stays over a reload', async ({ openApp }) => {
   const page = await openApp();
   await shown(page, 'Language').tap();

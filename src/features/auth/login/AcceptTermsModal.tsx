@@ -1,3 +1,4 @@
+import { ScrollView, StyleSheet } from 'react-native';
 import { closeModal, openModal } from '@/core/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
@@ -31,17 +32,19 @@ export function AcceptTermsModal({ accept }: Props) {
 
   return (
     <PaperModal>
-      <Col rowGap={20}>
+      <Col rowGap={20} style={styles.yielding}>
         <DialogTitle>{t('Accept Terms of Use')}</DialogTitle>
-        <Touchable activeOpacity={0.7} onPress={() => openModal('PolicyModal')}>
-          <StyledText color={textInput.placeholderColor} style={{ lineHeight: 23 }}>
-            {t('You must agree to our')} <StyledLink>{t('Terms')}</StyledLink>. (EULA){' '}
-            {t('Learn how we collect, use and share your data in our')}{' '}
-            <StyledLink>{t('Privacy policy')}</StyledLink>{' '}
-            {t('and how we use cookies and similar technology in our')}{' '}
-            <StyledLink>{t('Cookie policy')}</StyledLink>.
-          </StyledText>
-        </Touchable>
+        <ScrollView style={styles.body}>
+          <Touchable activeOpacity={0.7} onPress={() => openModal('PolicyModal')} style={styles.paragraph}>
+            <StyledText color={textInput.placeholderColor} style={styles.text}>
+              {t('You must agree to our')} <StyledLink>{t('Terms')}</StyledLink>. (EULA){' '}
+              {t('Learn how we collect, use and share your data in our')}{' '}
+              <StyledLink>{t('Privacy policy')}</StyledLink>{' '}
+              {t('and how we use cookies and similar technology in our')}{' '}
+              <StyledLink>{t('Cookie policy')}</StyledLink>.
+            </StyledText>
+          </Touchable>
+        </ScrollView>
         <DialogButtons
           confirmButtonText={t('Accept')}
           onCancel={() => closeModal('AcceptTermsModal')}
@@ -51,3 +54,11 @@ export function AcceptTermsModal({ accept }: Props) {
     </PaperModal>
   );
 }
+
+const styles = StyleSheet.create({
+  yielding: { flexShrink: 1 },
+  body: { width: '100%', flexGrow: 0 },
+  // A scroll view would clip a focus ring around the paragraph.
+  paragraph: { outlineOffset: -1 },
+  text: { lineHeight: 23 },
+});

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
 import { closeModal } from '@/core/dialogs';
@@ -57,54 +56,57 @@ export function PhotoModal({ type }: Props) {
   );
   const refusals = [library.validateError, camera.validateError, validateError];
 
-  // On a small screen a failure would stand below the fold.
-  const scroller = useRef<ScrollView>(null);
-  const failure = uploadError || refusals.join('');
-  useEffect(() => {
-    if (failure) scroller.current?.scrollToEnd();
-  }, [failure, loading]);
-
   const button = { width: '100%', gradients: colors.gradientPrimary, textColor: colors.white } as const;
   return (
     <PaperModal>
-      <ScrollView ref={scroller} style={styles.scroller}>
-        <Col padding={5}>
-          <DialogTitle>{t(heads[type].title)}</DialogTitle>
+      <Col padding={5} style={styles.yielding}>
+        <DialogTitle>{t(heads[type].title)}</DialogTitle>
+        {/* On a small screen the rules scroll, so that the buttons and a failure stay in view. */}
+        <ScrollView persistentScrollbar style={styles.scroller} contentContainerStyle={styles.rows}>
           {heads[type].rules.map((rule) => (
             <UploadRule key={rule.text} {...rule} />
           ))}
-          {loading ? (
-            <Col padding={0} rowGap={0} alignItems="center">
-              <Spinner />
-              <StyledText role="status">{t('Uploading photo...')}</StyledText>
-            </Col>
-          ) : (
-            <Col padding={0} paddingTop={8}>
-              <Button
-                {...button}
-                title={t('Image from library')}
-                onPress={() => attempt(() => library.pickImageLibrary(uploadPhoto))}
-              />
-              <Button
-                {...button}
-                title={t('Photo with camera')}
-                onPress={() => attempt(() => camera.pickImageCamera(uploadPhoto))}
-              />
-            </Col>
-          )}
-          {refusals.map(
-            (text, place) =>
-              text && (
-                <StyledText key={place} role="alert" color={colors.error}>
-                  {text}
-                </StyledText>
-              ),
-          )}
-          {uploadError ? <ErrorAlert error={uploadError} /> : null}
-        </Col>
-      </ScrollView>
+        </ScrollView>
+        {loading ? (
+          <Col padding={0} rowGap={0} alignItems="center">
+            <Spinner />
+            <StyledText role="status">{t('Uploading photo...')}</StyledText>
+          </Col>
+        ) : (
+          <Col padding={0} paddingTop={8}>
+            <Button
+              {...button}
+              title={t('Image from library')}
+              onPress={() => attempt(() => library.pickImageLibrary(uploadPhoto))}
+            />
+            <Button
+              {...button}
+              title={t('Photo with camera')}
+              onPress={() => attempt(() => camera.pickImageCamera(uploadPhoto))}
+            />
+          </Col>
+        )}
+        {(refusals.some(Boolean) || !!uploadError) && (
+          <ScrollView style={[styles.scroller, styles.failures]} contentContainerStyle={styles.rows}>
+            {refusals.map(
+              (text, place) =>
+                text && (
+                  <StyledText key={place} role="alert" color={colors.error}>
+                    {text}
+                  </StyledText>
+                ),
+            )}
+            {uploadError ? <ErrorAlert error={uploadError} /> : null}
+          </ScrollView>
+        )}
+      </Col>
     </PaperModal>
   );
 }
 
-const styles = StyleSheet.create({ scroller: { width: '100%', flexGrow: 0 } });
+const styles = StyleSheet.create({
+  yielding: { flexShrink: 1 },
+  scroller: { width: '100%', flexGrow: 0 },
+  failures: { flexShrink: 0, maxHeight: 120 },
+  rows: { gap: 12 },
+});
