@@ -14,7 +14,7 @@ import wheelSpin from '@assets/sound/wheel-spin.mp3';
 import woohoo from '@assets/sound/woohoo.mp3';
 import yeah from '@assets/sound/yeah.mp3';
 import { appLogger } from '@/device/log';
-import { playOnce } from '@/device/soundPlayer';
+import { mixWithOtherApps, playOnce } from '@/device/soundPlayer';
 
 export enum SoundType {
   click1,
@@ -52,9 +52,9 @@ const files: Record<SoundType, number> = {
   [SoundType.woohoo]: woohoo,
 };
 
-/** The place for a platform's preparations. Android needs none: a sound is loaded each time it plays. */
+/** Nothing is loaded ahead: a sound is loaded each time it plays. */
 export function initSounds() {
-  appLogger.debug('Skipping initSounds for android');
+  mixWithOtherApps().catch((error) => appLogger.debug('Could not set the audio mode', error));
 }
 
 /** Plays a sound once, over any others, and never fails. Whether it may play is for the caller to ask. */
