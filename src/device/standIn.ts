@@ -1,7 +1,8 @@
-import Constants from 'expo-constants';
+import { NativeModules } from 'react-native';
 
-const fromEmulator = '10.0.2.2:4101';
-const [host, metroPort] = (Constants.expoConfig?.hostUri ?? fromEmulator).split(':');
+// A debug build's code comes from Metro. A release build carries its own, and is taken to run in an emulator.
+const codeAddress: string | undefined = NativeModules.SourceCode?.getConstants().scriptURL;
+const [, host = '10.0.2.2', metroPort = 4101] = /^http:\/\/([^/]+):(\d+)\//.exec(codeAddress ?? '') ?? [];
 
 /** Where the stand-in server is looked for: `npm start` puts it on the port before Metro's. */
 export const standInDomain = `${host}:${Number(metroPort) - 1}`;
