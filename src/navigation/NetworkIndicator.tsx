@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
-import { TAB_BAR_HEIGHT } from '@/core/constants';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
 import { useNavigationType } from '@/core/useNavigationType';
 import { useNetwork } from '@/core/useNetwork';
+import { useTabBarHeight } from '@/ui/layout/systemRoom';
 import { StyledText } from '@/ui/text/StyledText';
 
 export function NetworkIndicator() {
@@ -16,6 +17,9 @@ export function NetworkIndicator() {
   const authenticated = useAuthStore('authenticated');
   const tabBarVisible = useUiStore('tabBarVisible');
   const aboveTabs = useNavigationType() === 'tabs' && tabBarVisible && authenticated;
+  const tabBar = useTabBarHeight();
+  const { bottom } = useSafeAreaInsets();
+  const place = aboveTabs ? { bottom: tabBar } : { bottom: 0, paddingBottom: bottom };
 
   if (isConnected) return null;
   return (
@@ -23,7 +27,7 @@ export function NetworkIndicator() {
       role="alert"
       entering={SlideInRight}
       exiting={SlideOutLeft}
-      style={[styles.bar, { bottom: aboveTabs ? TAB_BAR_HEIGHT : 0, backgroundColor: colors.red }]}
+      style={[styles.bar, place, { backgroundColor: colors.red }]}
     >
       <View style={styles.texts}>
         <StyledText size={18} weight={900} color="white">
@@ -42,10 +46,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    minHeight: 60,
     alignItems: 'center',
-    justifyContent: 'center',
     pointerEvents: 'none',
   },
-  texts: { gap: 2 },
+  texts: { minHeight: 60, justifyContent: 'center', gap: 2 },
 });

@@ -1,17 +1,18 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type Area, drawnAreas } from '@/core/areas';
-import { TAB_BAR_HEIGHT } from '@/core/constants';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLocale } from '@/core/useLocale';
+import { useTabBarHeight } from '@/ui/layout/systemRoom';
 import { useWidth } from '@/ui/layout/windowSize';
 import { areaLooks } from './areaLooks';
 import { TabBarIcon } from './TabBarIcon';
 
-/** It lies over the foot of the screens, which keep clear of it by `TAB_BAR_HEIGHT`. */
+/** It lies over the foot of the screens, which keep clear of it by `useTabBarHeight`. */
 export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   const { headerBg } = useTheme();
+  const height = useTabBarHeight();
   const shown = state.routes[state.index]?.name;
 
   function press(name: string) {
@@ -22,7 +23,10 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
   }
 
   return (
-    <View role="tablist" style={[styles.bar, { backgroundColor: headerBg, paddingBottom: insets.bottom }]}>
+    <View
+      role="tablist"
+      style={[styles.bar, { height, backgroundColor: headerBg, paddingBottom: insets.bottom }]}
+    >
       {drawnAreas('tabs').map(({ area, route }) => (
         <Tab key={area} area={area} focused={route === shown} onPress={() => press(route)} />
       ))}
@@ -55,7 +59,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: TAB_BAR_HEIGHT,
     flexDirection: 'row',
     justifyContent: 'space-evenly',
   },

@@ -1,12 +1,5 @@
 import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewProps,
-} from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   closeModal,
@@ -17,6 +10,7 @@ import {
 } from '@/core/dialogs';
 import { onBack } from '@/device/back';
 import { onEscape, useKeyboardFocus } from '@/device/keyboard';
+import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { outOfReach } from '@/ui/outOfReach';
 import { DialogTitleId } from '@/ui/text/DialogTitle';
 import { Place, swing, type Transition } from './transitions';
@@ -103,6 +97,7 @@ type DialogProps = { dialog: OpenDialog; row: DialogRow<never> | undefined; onTo
 
 function Dialog({ dialog, row, onTop }: DialogProps) {
   const { width, height } = useWindowDimensions();
+  const keyboard = useKeyboardHeight();
   const titleId = useId();
   const frame = useRef<View>(null);
   const position = useSharedValue(Place.Away);
@@ -126,7 +121,7 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
   const view = row?.view as ComponentType<object> | undefined;
   const touches = onTop ? styles.passing : dialog.leaving ? styles.swallowing : styles.deaf;
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.stage, touches]}>
+    <View style={[styles.stage, touches, { paddingBottom: keyboard }]}>
       <Moving style={style} {...outOfReach(!onTop)}>
         <View
           ref={frame}
@@ -140,7 +135,7 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
         </View>
       </Moving>
       <SecondTapCatcher />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,15 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
-import {
-  AccessibilityInfo,
-  KeyboardAvoidingView,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { AccessibilityInfo, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/useTheme';
 import { type Toast, type ToastPosition, useCurrentToast } from '@/core/toasts';
+import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { messageColor } from './messageColor';
 
 const edges = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const;
@@ -22,6 +16,7 @@ const placeAt = ({ edge, offset }: ToastPosition): ViewStyle => ({
 /** Draws the current toast above its children, dialogs included. Touches pass through it. */
 export function ToastHost({ children }: { children: ReactNode }) {
   const toast = useCurrentToast();
+  const keyboard = useKeyboardHeight();
   // Browsers read a new alert out by themselves; Android has to be told.
   useEffect(() => {
     if (toast) AccessibilityInfo.announceForAccessibility(toast.text);
@@ -30,13 +25,13 @@ export function ToastHost({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+      <View style={[styles.layer, { paddingBottom: keyboard }]}>
         {toast && (
           <View style={[styles.place, placeAt(toast.position)]}>
             <ToastView key={toast.text} text={toast.text} look={toast.look} />
           </View>
         )}
-      </KeyboardAvoidingView>
+      </View>
     </>
   );
 }

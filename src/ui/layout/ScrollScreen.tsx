@@ -1,7 +1,9 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
-import { SPACING, TAB_BAR_HEIGHT } from '@/core/constants';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SPACING } from '@/core/constants';
 import { useTheme } from '@/core/theme/useTheme';
 import { useDrawer } from '@/core/useDrawer';
+import { useKeyboardHeight, useTabBarHeight } from './systemRoom';
 
 type Props = Pick<ScrollViewProps, 'children' | 'refreshControl'> & {
   /** The blank after the last card. */
@@ -11,13 +13,16 @@ type Props = Pick<ScrollViewProps, 'children' | 'refreshControl'> & {
 /** A screen that is one scrolling column of cards. A tap beside a text field closes the keyboard. */
 export function ScrollScreen({ endSpace = 30, ...props }: Props) {
   const { screenBg } = useTheme();
-  const underTabBar = useDrawer().isDrawerNav ? 0 : TAB_BAR_HEIGHT;
+  const { bottom } = useSafeAreaInsets();
+  const tabBar = useTabBarHeight();
+  const keyboard = useKeyboardHeight();
+  const covered = useDrawer().isDrawerNav ? bottom : tabBar;
   return (
     <ScrollView
       {...props}
       keyboardShouldPersistTaps="handled"
-      style={{ backgroundColor: screenBg }}
-      contentContainerStyle={[styles.column, { paddingBottom: endSpace + underTabBar }]}
+      style={{ backgroundColor: screenBg, marginBottom: keyboard }}
+      contentContainerStyle={[styles.column, { paddingBottom: endSpace + covered }]}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openModal } from '@/core/dialogs';
 import { goBack } from '@/core/routes';
 import { useTheme } from '@/core/theme/useTheme';
@@ -50,6 +51,7 @@ export function PhotoUploadScreen({ type, mediaData }: Props) {
   const { colors, screenBg } = useTheme();
   const me = useMe();
   const size = useDialogWidth();
+  const { bottom } = useSafeAreaInsets();
   const preview = useRef<Snapshots>(null);
   const [filter, setFilter] = useState(noFilter);
   const [attempt] = useOneAtATime();
@@ -62,7 +64,10 @@ export function PhotoUploadScreen({ type, mediaData }: Props) {
   }
 
   return (
-    <ScrollView style={{ backgroundColor: screenBg }} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={{ backgroundColor: screenBg }}
+      contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
+    >
       <Animated.View entering={ZoomIn}>
         <PhotoMediaItem ref={preview} mediaData={mediaData} filter={filter} size={size} showTitle />
       </Animated.View>
@@ -124,7 +129,7 @@ function FilterStrip({ mediaData, selected, onSelect }: StripProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 20, paddingVertical: 20 },
+  content: { alignItems: 'center', gap: 20, paddingTop: 20 },
   strip: { maxWidth: '100%', flexGrow: 0 },
   filters: { gap: 10, paddingHorizontal: 20, paddingVertical: 2 },
   filter: { maxWidth: 65, alignItems: 'center', gap: 4 },

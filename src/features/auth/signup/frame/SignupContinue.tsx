@@ -1,7 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast, ToastDuration } from '@/core/toasts';
 import { useLocale } from '@/core/useLocale';
@@ -26,19 +23,7 @@ export type ContinueProps = {
   back?: () => void;
 };
 
-function useKeyboardShown() {
-  const [shown, setShown] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-  return shown;
-}
-
-/** The bar at the foot of a step. It leaves its room to the fields while a phone's keyboard is up. */
+/** The bar at the foot of a step. */
 export function SignupContinue({
   enabled,
   onPress,
@@ -50,9 +35,7 @@ export function SignupContinue({
 }: ContinueProps) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const margin = useNavigationType() === 'drawer' ? 10 : 30;
-  const keyboardShown = useKeyboardShown();
 
   function press() {
     if (loading) return;
@@ -60,9 +43,8 @@ export function SignupContinue({
     else showToast('Please fill in all required fields.', 'error', undefined, ToastDuration.SHORT);
   }
 
-  if (keyboardShown) return null;
   return (
-    <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={{ paddingBottom: bottom + margin }}>
+    <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={{ paddingBottom: margin }}>
       <Col padding={20} rowGap={20}>
         {skip && <StepLink onPress={skip}>{skipText ?? t("Skip now, I'll do it later.")}</StepLink>}
         {back && <StepLink onPress={back}>{t('Go back')}</StepLink>}

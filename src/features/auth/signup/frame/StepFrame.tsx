@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onBack } from '@/device/back';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
+import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { useHeight } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
 import { type ContinueProps, SignupContinue } from './SignupContinue';
@@ -37,6 +39,8 @@ export function StepFrame({
 }: Props) {
   const navigation = useNavigation();
   const low = useHeight() < LOW_SCREEN.below;
+  const keyboard = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
 
   useEffect(
     () => (ignoresBack ? onBack(() => navigation.isFocused()) : undefined),
@@ -44,8 +48,8 @@ export function StepFrame({
   );
 
   return (
-    <ScreenWrapper padding={0} paddingTop={60} paddingBottom={0}>
-      <KeyboardAvoidingView behavior="padding" style={styles.column}>
+    <ScreenWrapper padding={0} paddingTop={60} paddingBottom={Math.max(keyboard, bottom)}>
+      <View style={styles.column}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           refreshControl={refreshControl}
@@ -62,8 +66,9 @@ export function StepFrame({
           {question ? <Question>{question}</Question> : null}
           {children}
         </ScrollView>
-        {bar && <SignupContinue {...bar} />}
-      </KeyboardAvoidingView>
+        {/* The bar leaves its room to the fields while a phone's keyboard is up. */}
+        {bar && keyboard === 0 && <SignupContinue {...bar} />}
+      </View>
     </ScreenWrapper>
   );
 }
