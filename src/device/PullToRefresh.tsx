@@ -1,1 +1,4 @@
-export { RefreshControl as PullToRefresh } from 'react-native';
+import type { ComponentType } from 'react';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+
+export const PullToRefresh: ComponentType<RefreshControlProps> = RefreshControl;

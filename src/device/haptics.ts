@@ -11,7 +11,7 @@ export type HapticKind = keyof typeof notifications;
 
 const note = (error: unknown) => appLogger.debug('Haptics error: ', error);
 
-export const hapticImpactLight = () => void impactAsync(ImpactFeedbackStyle.Light).catch(note);
-export const hapticImpactHeavy = () => void impactAsync(ImpactFeedbackStyle.Heavy).catch(note);
-export const hapticNotification = (kind: HapticKind) =>
+export const hapticImpactLight = (): void => void impactAsync(ImpactFeedbackStyle.Light).catch(note);
+export const hapticImpactHeavy = (): void => void impactAsync(ImpactFeedbackStyle.Heavy).catch(note);
+export const hapticNotification = (kind: HapticKind): void =>
   void notificationAsync(notifications[kind]).catch(note);
