@@ -1,19 +1,38 @@
-const preset = require('jest-expo/web/jest-preset');
-
 const scripts = '\\.[jt]sx?$';
-const [babelJest, { caller }] = preset.transform[scripts];
+const androidTests = '\\.android\\.test\\.tsx?$';
 
-// The app as a browser runs it: `.web` files first, in jsdom, and through the React Compiler.
+/** The app as a platform runs it: its own files first, and through the React Compiler. */
+function project(platform, options) {
+  const [babelJest, { caller }] = require(`jest-expo/${platform}/jest-preset`).transform[scripts];
+  return {
+    preset: `jest-expo/${platform}`,
+    roots: ['<rootDir>/src', '<rootDir>/test'],
+    transform: { [scripts]: [babelJest, { caller: { ...caller, supportsReactCompiler: true } }] },
+    moduleNameMapper: {
+      '\\.(css|wasm|mp3|mp4)$': '<rootDir>/test/file.js',
+      '^@/(.*)$': '<rootDir>/src/$1',
+      '^@(assets|server|test)/(.*)$': '<rootDir>/$1/$2',
+    },
+    ...options,
+  };
+}
+
 module.exports = {
-  preset: 'jest-expo/web',
-  roots: ['<rootDir>/src', '<rootDir>/test'],
-  testEnvironment: '<rootDir>/test/environment.js',
-  transform: { [scripts]: [babelJest, { caller: { ...caller, supportsReactCompiler: true } }] },
-  moduleNameMapper: {
-    '\\.(css|wasm|mp3|mp4)$': '<rootDir>/test/file.js',
-    '^@/(.*)$': '<rootDir>/src/$1',
-    '^@(assets|server|test)/(.*)$': '<rootDir>/$1/$2',
-  },
-  setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
   testTimeout: 60_000,
+  projects: [
+    project('web', {
+      testPathIgnorePatterns: [androidTests],
+      testEnvironment: '<rootDir>/test/environment.js',
+      setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+    }),
+    project('android', {
+      testMatch: ['**/*.android.test.ts?(x)'],
+      // Many of the libraries ship nothing but ES modules.
+      transformIgnorePatterns: [
+        '/node_modules/(?!@?(react-native|react-navigation|expo|color|standard-navigation))',
+      ],
+      testEnvironment: '<rootDir>/test/android/environment.js',
+      setupFilesAfterEnv: ['<rootDir>/test/android/setup.ts'],
+    }),
+  ],
 };

@@ -1,0 +1,122 @@
+import { press, pressBack, reach, renderApp, signIn } from '@test/android/bed';
+import { screen, waitFor } from '@testing-library/react-native';
+import { setAudioModeAsync } from 'expo-audio';
+import { addEventListener, getLinkingURL } from 'expo-linking';
+import { addNotificationReceivedListener, getLastNotificationResponse } from 'expo-notifications';
+import { DeviceEventEmitter } from 'react-native';
+import { openModal } from '@/core/dialogs';
+import { navigate } from '@/core/routes';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useUiStore } from '@/core/stores/useUiStore';
+import { toggleDrawer } from '@/core/useDrawer';
+
+async function openDialog() {
+  openModal('ConfirmModal', { message: 'Really?', onConfirm() {} });
+  await screen.findByText('Really?');
+}
+
+test("starts signed out, and leaves the member's music playing", async () => {
+  renderApp();
+  await press("I'm already a member");
+  await screen.findByRole('button', { name: /Google/ });
+  expect(setAudioModeAsync).toHaveBeenCalledWith({ interruptionMode: 'mixWithOthers' });
+});
+
+test.each(['drawer', 'tabs'] as const)(
+  'with the %s, back closes the dialog, then the screen, then the app',
+  async (type) => {
+    useUiStore.getState().setNavigationType(type);
+    await signIn();
+    renderApp();
+    await press('Settings');
+    await reach('Settings');
+    await openDialog();
+
+    pressBack();
+    await waitFor(() => expect(screen.queryByText('Really?')).toBeNull());
+    await reach('Settings');
+    expect(pressBack()).toBe(false);
+    await reach('Menu');
+    expect(pressBack()).toBe(true);
+  },
+);
+
+test('back closes the drawer', async () => {
+  await signIn();
+  renderApp();
+  await screen.findByRole('button', { name: 'Settings' });
+  toggleDrawer();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Settings' })).toBeNull());
+
+  expect(pressBack()).toBe(false);
+  await screen.findByRole('button', { name: 'Settings' });
+});
+
+describe('a step of the sign-up', () => {
+  async function openStep() {
+    renderApp();
+    await reach('Login');
+    navigate('SignupBasicScreen', { userId: 'newcomer' });
+    await screen.findByRole('button', { name: 'Continue' });
+  }
+
+  test('that ignores back still lets it close a dialog', async () => {
+    await openStep();
+    await openDialog();
+    pressBack();
+    await waitFor(() => expect(screen.queryByText('Really?')).toBeNull());
+
+    expect(pressBack()).toBe(false);
+    await reach('SignupBasicScreen');
+  });
+
+  test('ends above the keyboard, and has all its room back afterwards', async () => {
+    const foot = () => screen.UNSAFE_getByProps({ paddingTop: 60 }).props.paddingBottom;
+    await openStep();
+
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 544 } });
+    await waitFor(() => expect(foot()).toBe(300));
+    expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+
+    // Android reports the height between its two bars here, not the foot of the window.
+    DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: { screenY: 756 } });
+    await screen.findByRole('button', { name: 'Continue' });
+    expect(foot()).toBe(48);
+  });
+});
+
+test.each([
+  ['a link', (url: string) => jest.mocked(getLinkingURL).mockReturnValueOnce(url)],
+  [
+    'a tapped notification',
+    (url: string) =>
+      jest
+        .mocked(getLastNotificationResponse as jest.Mock)
+        .mockReturnValueOnce({ notification: { request: { content: { data: { url } } } } }),
+  ],
+])('%s starts the app on its screen, and a later link reaches it too', async (_way, startBy) => {
+  await signIn();
+  startBy('talvoren://promo/FIRST');
+  renderApp();
+  await screen.findByDisplayValue('FIRST');
+
+  jest.mocked(addEventListener).mock.lastCall?.[1]({ url: 'https://talvoren.example/promo/SECOND' });
+  await screen.findByDisplayValue('SECOND');
+  pressBack();
+  await reach('Menu');
+});
+
+test('counts pushes, but no local notification', async () => {
+  renderApp();
+  await reach('Login');
+  const [receive] = (addNotificationReceivedListener as jest.Mock).mock.lastCall;
+  const push = (type: string) => ({
+    type: 'push',
+    remoteMessage: { data: { data: JSON.stringify({ type }) } },
+  });
+
+  for (const trigger of [push('MESSAGE'), push('MESSAGE'), push('VOTE'), { type: 'date' }, null]) {
+    receive({ request: { trigger } });
+  }
+  expect(useAuthStore.getState()).toMatchObject({ chatBadge: 2, notifBadge: 1 });
+});

@@ -1,0 +1,53 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { StandIn } from '@server/standIn';
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
+import { storeToken } from '@/core/client/session';
+import { cutOffRequests } from '@/core/client/sessionLink';
+import { useDialogs } from '@/core/dialogs';
+import { navigationRef, type RouteName } from '@/core/routes';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useUiStore } from '@/core/stores/useUiStore';
+import { hideToast } from '@/core/toasts';
+import { ApolloApp } from '@/shell/ApolloApp';
+
+/** This test file's own stand-in server, freshly seeded for every test. */
+export const { standIn } = globalThis as unknown as { standIn: StandIn };
+
+const complaints = [jest.spyOn(console, 'error'), jest.spyOn(console, 'warn')];
+
+afterEach(async () => {
+  const heard = complaints.flatMap((spy) => spy.mock.calls.map(([message]) => message));
+  cleanup();
+  cutOffRequests();
+  hideToast();
+  useDialogs.setState([], true);
+  useAuthStore.setState({ ...useAuthStore.getInitialState(), restored: true });
+  useUiStore.setState({ ...useUiStore.getInitialState(), restored: true });
+  await AsyncStorage.clear();
+  standIn.reset();
+  jest.clearAllMocks();
+  // React Native and its libraries only warn of most of what they can't do.
+  expect(heard).toEqual([]);
+});
+
+/** Leaves on the phone what a sign-in leaves. */
+export async function signIn(username = 'maya') {
+  await storeToken(standIn.control.signIn(username));
+  useAuthStore.getState().setAuthenticated(true);
+}
+
+export const renderApp = () => render(<ApolloApp />);
+
+export const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+export const reach = (route: RouteName) =>
+  waitFor(() => expect(navigationRef.isReady() && navigationRef.getCurrentRoute()?.name).toBe(route));
+
+/** The system's back action. Tells whether it has left the app. */
+export function pressBack() {
+  const exitApp = jest.spyOn(BackHandler, 'exitApp').mockClear();
+  DeviceEventEmitter.emit('hardwareBackPress');
+  return exitApp.mock.calls.length > 0;
+}
