@@ -121,7 +121,7 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
   const view = row?.view as ComponentType<object> | undefined;
   const touches = onTop ? styles.passing : dialog.leaving ? styles.swallowing : styles.deaf;
   return (
-    <View style={[styles.stage, touches, { paddingBottom: keyboard }]}>
+    <View collapsable={false} style={[styles.stage, touches, { paddingBottom: keyboard }]}>
       <Moving style={style} {...outOfReach(!onTop)}>
         <View
           ref={frame}
