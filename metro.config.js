@@ -14,8 +14,10 @@ config.cacheStores = config.cacheStores.map((store) => ({
   set: async (key, result) => result.holdsSettings || store.set(key, result),
   clear: () => store.clear(),
 }));
-// Nor does it notice a change to our Babel plugin.
-config.cacheVersion = readFileSync(require.resolve('./scripts/metro/directImports'), 'utf8');
+// Nor does it notice a change to our Babel plugin or our transformer.
+config.cacheVersion = ['directImports', 'transformer']
+  .map((name) => readFileSync(require.resolve(`./scripts/metro/${name}`), 'utf8'))
+  .join();
 
 config.serializer.customSerializer = listModules(splitForWeb(config.serializer.customSerializer));
 config.transformer.asyncRequireModulePath = './scripts/metro/importOnDemand';
