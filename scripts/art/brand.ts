@@ -44,6 +44,7 @@ export const brandPictures = {
   'logo-text-white.png': picture(372, 80, 558, wordMark),
   'googleicon.png': picture(96, 96, 72, ...letterG),
   'icon.png': picture(160, 160, 512, iconGround, mark),
+  '../public/icon256.png': picture(160, 160, 256, iconGround, mark),
   // A launcher may cut away all but the middle three fifths.
   'adaptive-icon.png': picture(224, 224, 432, mark),
   'splash-icon.png': picture(160, 160, 512, mark),
