@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { withCrashReporting } from '@/device/crashReporter';
+import { withCrashReporting } from '@/device/telemetry/crashReporter';
 import { ApolloApp } from '@/shell/ApolloApp';
 import { prepare } from '@/shell/prepare';
 

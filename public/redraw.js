@@ -1,4 +1,4 @@
-// The worker of src/device/redraw.web.ts.
+// The worker of src/device/pictures/redraw.web.ts.
 
 const whole = { x: 0, y: 0, width: 1, height: 1 };
 

@@ -4,15 +4,15 @@ import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { test } from 'node:test';
 
 const folder = 'dist/twins';
-const files = readdirSync('src/device');
+const files = readdirSync('src/device', { recursive: true, encoding: 'utf8' });
 const hasAndroidFile = (name: string) => files.includes(`${name}.ts`) || files.includes(`${name}.tsx`);
 const twins = files.flatMap((file) => /^(.+)\.web\.tsx?$/.exec(file)?.[1] ?? []).filter(hasAndroidFile);
 
 // The compiler checks every caller against the Android file alone.
 test("a browser's twin offers all that its Android file does, in a form that fits", (t) => {
   const comparisons = twins.map(
-    (name) =>
-      `export const ${name}: typeof import('@/device/${name}') = await import('@/device/${name}.web');`,
+    (name, place) =>
+      `export const twin${place}: typeof import('@/device/${name}') = await import('@/device/${name}.web');`,
   );
   const config = { extends: '../../tsconfig.json', include: ['twins.ts', '../../src/types.d.ts'] };
   mkdirSync(folder, { recursive: true });

@@ -7,11 +7,11 @@ import type { ReactNode } from 'react';
 import { createClient } from '@/core/client/createClient';
 import { storeToken } from '@/core/client/session';
 import { cutOffRequests } from '@/core/client/sessionLink';
-import { useDialogs } from '@/core/dialogs';
+import { translationConfig } from '@/core/language/translations';
+import { useDialogs } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { hideToast } from '@/core/toasts';
-import { translationConfig } from '@/core/translations';
 import { ApolloApp } from '@/shell/ApolloApp';
 import { Providers } from '@/shell/Providers';
 

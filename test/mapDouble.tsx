@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle } from 'react';
-import type { Point } from '@/device/position.types';
-import type { MapHandle, MapProps } from '@/device/SystemMap.types';
+import type { Point } from '@/device/system/position.types';
+import type { MapHandle, MapProps } from '@/device/views/SystemMap.types';
 
 /** Every move that a map was asked to make. */
 export const mapMoves = jest.fn<void, Parameters<MapHandle['animateToRegion']>>();

@@ -1,8 +1,8 @@
 import { Blob } from 'node:buffer';
 import { URL as NodeUrl } from 'node:url';
-import { mediaPicker } from '@/device/mediaPicker';
+import { mediaPicker } from '@/device/media/mediaPicker';
 
-// For test files that say `jest.mock('@/device/mediaPicker')`: every permission is granted, and nothing picked.
+// For test files that say `jest.mock('@/device/media/mediaPicker')`: every permission is granted, and nothing picked.
 export const picker = jest.mocked(mediaPicker);
 const screens = [picker.takePhoto, picker.chooseImage, picker.chooseVideo];
 

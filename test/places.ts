@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import type { Point } from '@/device/position.types';
+import type { Point } from '@/device/system/position.types';
 import { member } from './bed';
 
 export const points = {

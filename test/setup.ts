@@ -36,9 +36,9 @@ jest.mock('expo-font', () => ({
   useFonts: () => [true, null],
 }));
 jest.mock('@/device/log');
-jest.mock('@/device/SystemMap', () => jest.requireActual('./mapDouble'));
-jest.mock('@/device/HtmlFrame', () => jest.requireActual('./captchaDouble'));
-jest.mock('@/device/LottiePlayer', () => ({ LottiePlayer: () => null }));
+jest.mock('@/device/views/SystemMap', () => jest.requireActual('./mapDouble'));
+jest.mock('@/device/views/HtmlFrame', () => jest.requireActual('./captchaDouble'));
+jest.mock('@/device/views/LottiePlayer', () => ({ LottiePlayer: () => null }));
 jest.mock('expo-constants', () => ({ expoConfig: jest.requireActual('../app.config').default }));
 
 const { warn } = console;

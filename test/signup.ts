@@ -2,10 +2,10 @@ import { screen, waitFor } from '@testing-library/react';
 import { INIT_JOIN_SIGNUP } from '@/api/auth';
 import { createClient } from '@/core/client/createClient';
 import { readToken, storeToken } from '@/core/client/session';
-import { navigate, navigationRef, type RouteName } from '@/core/routes';
+import { navigate, navigationRef, type RouteName } from '@/core/navigation/routes';
 import { type SignupProcessType, useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { productAnalytics } from '@/device/productAnalytics';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { member, renderApp, sent, standIn } from './bed';
 
 type Step = Exclude<Extract<RouteName, `Signup${string}`>, 'SignupEmailScreen'>;

@@ -14,7 +14,7 @@ import wheelSpin from '@assets/sound/wheel-spin.mp3';
 import woohoo from '@assets/sound/woohoo.mp3';
 import yeah from '@assets/sound/yeah.mp3';
 import { appLogger } from '@/device/log';
-import { mixWithOtherApps, playOnce } from '@/device/soundPlayer';
+import { mixWithOtherApps, playOnce } from '@/device/media/soundPlayer';
 
 export enum SoundType {
   click1,

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { colonsToEmoji } from '@/model/emoji';
 import { SessionEnded } from './client/sessionLink';
-import { translate } from './translations';
+import { translate } from './language/translations';
 
 export type MessageKind = 'error' | 'success' | 'warning' | 'info';
 

@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react';
-import { onNetworkReport } from '@/device/network';
+import { onNetworkReport } from '@/device/system/network';
 import { useNetwork } from './useNetwork';
 
-jest.mock('@/device/network');
+jest.mock('@/device/system/network');
 
 test.each([
   [true, true, true],

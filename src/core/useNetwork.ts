@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onNetworkReport } from '@/device/network';
+import { onNetworkReport } from '@/device/system/network';
 
 /** What is not known yet counts as connected. */
 export function useNetwork() {

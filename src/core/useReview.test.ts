@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react';
-import { productAnalytics } from '@/device/productAnalytics';
-import { storeReview } from '@/device/storeReview';
+import { storeReview } from '@/device/system/storeReview';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { DAY } from '@/model/dates';
 import { useReviewStore } from './stores/useReviewStore';
 import { useReview } from './useReview';

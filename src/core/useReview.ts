@@ -1,5 +1,5 @@
 import { appLogger } from '@/device/log';
-import { storeReview } from '@/device/storeReview';
+import { storeReview } from '@/device/system/storeReview';
 import { isOlderThan } from '@/model/dates';
 import { useReviewStore } from './stores/useReviewStore';
 import { track } from './telemetry/useAmplitude';

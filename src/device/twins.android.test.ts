@@ -4,10 +4,10 @@ import { createAudioPlayer } from 'expo-audio';
 import * as ImagePicker from 'expo-image-picker';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { NativeModules } from 'react-native';
-import { promptGoogle } from './googleSignIn';
-import { mediaPicker } from './mediaPicker';
-import { postForm } from './postForm';
-import { playOnce } from './soundPlayer';
+import { postForm } from './data/postForm';
+import { mediaPicker } from './media/mediaPicker';
+import { playOnce } from './media/soundPlayer';
+import { promptGoogle } from './signIn/googleSignIn';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 jest.mock('expo-crypto', () => {

@@ -1,10 +1,10 @@
 import { member, renderApp, sent, signIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
-import { openArea } from '@/core/areas';
-import { goBack, goBackTo, navigate, navigationRef } from '@/core/routes';
+import { openArea } from '@/core/navigation/areas';
+import { goBack, goBackTo, navigate, navigationRef } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { type NavigationType, useUiStore } from '@/core/stores/useUiStore';
-import * as links from '@/device/links';
+import * as links from '@/device/system/links';
 import * as pausing from './pauseCurrentVideo';
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLocale } from '@/core/language/useLocale';
+import { useNavigationType } from '@/core/navigation/useNavigationType';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useNavigationType } from '@/core/useNavigationType';
 import { useNetwork } from '@/core/useNetwork';
 import { useTabBarHeight } from '@/ui/layout/systemRoom';
 import { StyledText } from '@/ui/text/StyledText';

@@ -1,9 +1,9 @@
-import { WebPage } from '@/device/WebPage';
+import { WebPage } from '@/device/views/WebPage';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 
 type Props = { url?: string };
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     WebScreen: Props;
   }

@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import { areasRoute, drawnAreas } from '@/core/areas';
+import { areasRoute, drawnAreas } from '@/core/navigation/areas';
 import type { NavigationType } from '@/core/stores/useUiStore';
 import { pathOfRoute } from './deepLinks';
 

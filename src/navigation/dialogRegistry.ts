@@ -1,5 +1,5 @@
-import type { Dialogs } from '@/core/dialogs';
-import { onDemand } from '@/core/onDemand';
+import type { Dialogs } from '@/core/navigation/dialogs';
+import { onDemand } from '@/core/navigation/onDemand';
 import type { DialogRow } from '@/ui/dialogs/DialogStack';
 
 type Registry = {

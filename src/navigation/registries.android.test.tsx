@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import { reach, renderApp, signIn, standIn } from '@test/android/bed';
 import { screen, waitFor } from '@testing-library/react-native';
-import { type Dialogs, useDialogs } from '@/core/dialogs';
-import { navigationRef, type RouteName } from '@/core/routes';
+import { type Dialogs, useDialogs } from '@/core/navigation/dialogs';
+import { navigationRef, type RouteName } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { wait } from '@/core/timers';
 import { toMediaData } from '@/features/media/mediaData';

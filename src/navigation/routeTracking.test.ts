@@ -1,7 +1,7 @@
 import { useUiStore } from '@/core/stores/useUiStore';
 import { wait } from '@/core/timers';
-import { appAnalytics } from '@/device/appAnalytics';
-import { crashJournal } from '@/device/crashJournal';
+import { appAnalytics } from '@/device/telemetry/appAnalytics';
+import { crashJournal } from '@/device/telemetry/crashJournal';
 import { createRouteTracker } from './routeTracking';
 
 test('reports each new route once, but not the one at the start, also when a report fails', async () => {

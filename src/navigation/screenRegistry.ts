@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import type { Area } from '@/core/areas';
-import { onDemand } from '@/core/onDemand';
-import type { Routes } from '@/core/routes';
+import type { Area } from '@/core/navigation/areas';
+import { onDemand } from '@/core/navigation/onDemand';
+import type { Routes } from '@/core/navigation/routes';
 import type { areaRoutes } from './stacks/areaRoutes';
 import type { loginRoutes } from './stacks/loginRoutes';
 import type { rootRoutes } from './stacks/rootRoutes';

@@ -1,10 +1,10 @@
 import type { InitialState } from '@react-navigation/native';
-import { areasRoute } from '@/core/areas';
-import { onDemand } from '@/core/onDemand';
+import { areasRoute } from '@/core/navigation/areas';
+import { onDemand } from '@/core/navigation/onDemand';
+import { currentNavigationType } from '@/core/navigation/useNavigationType';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { isBuilt } from '@/core/unbuilt';
-import { currentNavigationType } from '@/core/useNavigationType';
-import { currentAddress } from '@/device/links';
+import { currentAddress } from '@/device/system/links';
 import { areaAt } from './address';
 import { initialLink, routeOfLink } from './deepLinks';
 import { screenOf } from './screenRegistry';

@@ -4,11 +4,11 @@ import { setAudioModeAsync } from 'expo-audio';
 import { addEventListener, getLinkingURL } from 'expo-linking';
 import { addNotificationReceivedListener, getLastNotificationResponse } from 'expo-notifications';
 import { DeviceEventEmitter } from 'react-native';
-import { openModal } from '@/core/dialogs';
-import { navigate } from '@/core/routes';
+import { openModal } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
+import { toggleDrawer } from '@/core/navigation/useDrawer';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { toggleDrawer } from '@/core/useDrawer';
 
 async function openDialog() {
   openModal('ConfirmModal', { message: 'Really?', onConfirm() {} });

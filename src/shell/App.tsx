@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { initSounds } from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { onPushReceived } from '@/device/notifications';
+import { onPushReceived } from '@/device/notifications/notifications';
 import { NavController } from '@/navigation/NavController';
 import { applyTrackingPermission, followAppState } from './appState';
 import { countPush } from './badges';

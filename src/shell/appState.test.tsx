@@ -4,8 +4,8 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { createClient } from '@/core/client/createClient';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { wait } from '@/core/timers';
-import { productAnalytics } from '@/device/productAnalytics';
-import { trackingPermission } from '@/device/trackingPermission';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
+import { trackingPermission } from '@/device/telemetry/trackingPermission';
 import { followAppState } from './appState';
 import { countPush } from './badges';
 

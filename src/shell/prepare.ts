@@ -1,7 +1,7 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
-import { presentNotificationsInForeground } from '@/device/notifications';
+import { presentNotificationsInForeground } from '@/device/notifications/notifications';
 import { loadFirstViewEarly } from '@/navigation/start';
 
 /** Known and harmless: kept out of the development warning display. */

@@ -1,9 +1,9 @@
 import { member, renderView, signIn } from '@test/bed';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { ME } from '@/api/main/me';
+import { meVariables } from '@/core/members/useMe';
 import { ThemeProvider } from '@/core/theme/ThemeProvider';
 import { darkStyledTheme, themeChoices } from '@/core/theme/themes';
-import { meVariables } from '@/core/useMe';
 import { DAY, HOUR, MINUTE, SECOND } from '@/model/dates';
 import { Button } from './controls/Button';
 import { StyledChip } from './controls/StyledChip';

@@ -4,8 +4,8 @@ import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/re
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { storeToken } from '@/core/client/session';
 import { cutOffRequests } from '@/core/client/sessionLink';
-import { useDialogs } from '@/core/dialogs';
-import { navigationRef, type RouteName } from '@/core/routes';
+import { useDialogs } from '@/core/navigation/dialogs';
+import { navigationRef, type RouteName } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { hideToast } from '@/core/toasts';

@@ -1,10 +1,10 @@
 import type { ApolloClient } from '@apollo/client';
-import { closeAllModals, leaveDialogs } from '@/core/dialogs';
-import { canGoBack, goBackTo } from '@/core/routes';
+import { closeAllModals, leaveDialogs } from '@/core/navigation/dialogs';
+import { canGoBack, goBackTo } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
+import { secureStorage } from '@/device/data/secureStorage';
+import { storage } from '@/device/data/storage';
 import { appLogger } from '@/device/log';
-import { secureStorage } from '@/device/secureStorage';
-import { storage } from '@/device/storage';
 import { cutOffRequests } from './sessionLink';
 
 const TOKEN_ITEM = 'auth_token';

@@ -1,5 +1,5 @@
 import { wait } from '@/core/timers';
-import { storage } from '@/device/storage';
+import { storage } from '@/device/data/storage';
 import { createDeviceStore } from './createDeviceStore';
 
 const defaults = { theme: 'dark', count: 0, sounds: { click: false } as Record<string, boolean> };

@@ -1,6 +1,6 @@
 import { createStore, type StoreApi } from 'zustand';
+import { storage } from '@/device/data/storage';
 import { appLogger } from '@/device/log';
-import { storage } from '@/device/storage';
 import { createSelectors } from './createSelectors';
 
 type Setters<Data> = {

@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { appAnalytics } from '@/device/appAnalytics';
-import { attribution } from '@/device/attribution';
-import { crashJournal } from '@/device/crashJournal';
 import { appLogger } from '@/device/log';
-import { productAnalytics } from '@/device/productAnalytics';
-import { trackingPermission } from '@/device/trackingPermission';
+import { appAnalytics } from '@/device/telemetry/appAnalytics';
+import { attribution } from '@/device/telemetry/attribution';
+import { crashJournal } from '@/device/telemetry/crashJournal';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
+import { trackingPermission } from '@/device/telemetry/trackingPermission';
 import { track } from './useAmplitude';
 import { logEvent } from './useAnalytics';
 import { useAppInit } from './useAppInit';

@@ -1,7 +1,7 @@
 import { APP_PLATFORM } from '@/core/constants';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { APP_VERSION } from '@/device/settings';
-import { trackingPermission } from '@/device/trackingPermission';
+import { trackingPermission } from '@/device/telemetry/trackingPermission';
 
 export type TrackedMember = { _id: string; username?: string | null; email?: string | null };
 export type TrackedProfile = { gender?: string | null; birthDate?: string | null };

@@ -1,5 +1,5 @@
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { trackingPermission } from '@/device/trackingPermission';
+import { trackingPermission } from '@/device/telemetry/trackingPermission';
 import { initAmplitude } from './useAmplitude';
 import { initSingular } from './useSingular';
 

@@ -1,5 +1,5 @@
 import { appLogger } from '@/device/log';
-import { type EventProperties, productAnalytics } from '@/device/productAnalytics';
+import { type EventProperties, productAnalytics } from '@/device/telemetry/productAnalytics';
 
 /** Records a snake_case event. Without `userId` it counts for the member named last. */
 export function track(event: string, properties?: EventProperties, userId?: string | null) {

@@ -1,5 +1,5 @@
-import { appAnalytics } from '@/device/appAnalytics';
 import { appLogger } from '@/device/log';
+import { appAnalytics } from '@/device/telemetry/appAnalytics';
 import { calculateAge } from '@/model/dates';
 import { appFacts, confirmTracking, type TrackedMember, type TrackedProfile } from './tracking';
 

@@ -1,5 +1,5 @@
-import { crashJournal } from '@/device/crashJournal';
 import { appLogger } from '@/device/log';
+import { crashJournal } from '@/device/telemetry/crashJournal';
 import { appFacts, confirmTracking, type TrackedMember } from './tracking';
 
 export async function initCrashlytics(me: TrackedMember) {

@@ -1,6 +1,6 @@
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { attribution } from '@/device/attribution';
 import { appLogger } from '@/device/log';
+import { attribution } from '@/device/telemetry/attribution';
 
 /** Only once tracking has been granted. */
 export const initSingular = () => attribution.start();

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import BoltIcon from 'react-native-heroicons/solid/BoltIcon';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';

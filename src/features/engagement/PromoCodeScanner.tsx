@@ -1,5 +1,5 @@
-import { useLocale } from '@/core/useLocale';
-import { CodeScanner } from '@/device/CodeScanner';
+import { useLocale } from '@/core/language/useLocale';
+import { CodeScanner } from '@/device/media/CodeScanner';
 import { Col } from '@/ui/layout/Col';
 import { useWidth } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';

@@ -1,10 +1,10 @@
 import { member, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { Camera, CameraView } from 'expo-camera';
-import { navigate } from '@/core/routes';
-import { productAnalytics } from '@/device/productAnalytics';
+import { navigate } from '@/core/navigation/routes';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
 
-jest.mock('@/device/prepareDecoder', () => ({ prepareDecoder: async () => {} }));
+jest.mock('@/device/media/prepareDecoder', () => ({ prepareDecoder: async () => {} }));
 jest.mock('expo-camera', () => ({
   Camera: { requestCameraPermissionsAsync: jest.fn() },
   CameraView: jest.fn(() => null),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useScannerReady } from '@/device/CodeScanner';
+import { useScannerReady } from '@/device/media/CodeScanner';
 import { Button } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -17,7 +17,7 @@ import { usePromoCodeForm } from './usePromoCodeForm';
 
 type Props = { code?: string };
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     PromoCodeScreen: Props | undefined;
   }

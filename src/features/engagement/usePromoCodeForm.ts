@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { USE_PROMO_CODE } from '@/api/store';
 import { useAction } from '@/core/client/useAction';
+import { translate } from '@/core/language/translations';
+import { useMe } from '@/core/members/useMe';
 import { audioSuccess } from '@/core/sounds';
 import { track } from '@/core/telemetry/useAmplitude';
 import { showError, showToast } from '@/core/toasts';
-import { translate } from '@/core/translations';
-import { useMe } from '@/core/useMe';
 
 const PROMO_PREFIX = 'talvoren://promo/';
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import CheckIcon from 'react-native-heroicons/outline/CheckIcon';
 import Animated, { BounceIn, BounceOut } from 'react-native-reanimated';
+import { LANGUAGE_CODES, type LanguageCode, translationConfig } from '@/core/language/translations';
+import { useLocale } from '@/core/language/useLocale';
 import { audioClick3 } from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
-import { LANGUAGE_CODES, type LanguageCode, translationConfig } from '@/core/translations';
-import { useLocale } from '@/core/useLocale';
-import { hapticImpactHeavy } from '@/device/haptics';
 import { appLogger } from '@/device/log';
+import { hapticImpactHeavy } from '@/device/system/haptics';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Row } from '@/ui/layout/Row';
 import { Label } from '@/ui/text/Label';

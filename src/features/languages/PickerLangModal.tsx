@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import ArrowDownIcon from 'react-native-heroicons/outline/ArrowDownIcon';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { closeModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { closeModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Touchable } from '@/ui/controls/Touchable';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { StyledText } from '@/ui/text/StyledText';
 import { LanguageList } from './LanguageList';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     PickerLangModal: undefined;
   }

@@ -1,9 +1,12 @@
-import { getFileInfo } from '@/device/files';
-import { runMediaTool } from '@/device/mediaTool';
+import { getFileInfo } from '@/device/data/files';
+import { runMediaTool } from '@/device/media/mediaTool';
 import { getMediaDataForUri, iosConvertMovToMp4 } from './mediaData';
 
-jest.mock('@/device/mediaTool');
-jest.mock('@/device/files', () => ({ getFileInfo: jest.fn(), cacheUri: (name: string) => `cache/${name}` }));
+jest.mock('@/device/media/mediaTool');
+jest.mock('@/device/data/files', () => ({
+  getFileInfo: jest.fn(),
+  cacheUri: (name: string) => `cache/${name}`,
+}));
 
 test('a file is described by its address, if it exists', async () => {
   jest.mocked(getFileInfo).mockResolvedValue({ exists: true, size: 7 });

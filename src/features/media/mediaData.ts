@@ -1,6 +1,6 @@
-import { cacheUri, ensureCacheDirectory, getFileInfo } from '@/device/files';
+import { cacheUri, ensureCacheDirectory, getFileInfo } from '@/device/data/files';
 import { appLogger } from '@/device/log';
-import { runMediaTool } from '@/device/mediaTool';
+import { runMediaTool } from '@/device/media/mediaTool';
 import { getRandomUuid } from '@/model/getRandomUuid';
 
 /** A picked or written file, as every upload takes it. */

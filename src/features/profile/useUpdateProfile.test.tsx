@@ -1,7 +1,7 @@
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import type { MeProfile } from '@/api/types';
-import { useProfile } from '@/core/useProfile';
+import { useProfile } from '@/core/members/useProfile';
 import { Button } from '@/ui/controls/Button';
 import { useUpdateProfile } from './useUpdateProfile';
 

@@ -5,12 +5,12 @@ import GlobeAltIcon from 'react-native-heroicons/outline/GlobeAltIcon';
 import LockClosedIcon from 'react-native-heroicons/outline/LockClosedIcon';
 import SpeakerWaveIcon from 'react-native-heroicons/outline/SpeakerWaveIcon';
 import UserIcon from 'react-native-heroicons/outline/UserIcon';
-import { wayTo } from '@/core/routes';
+import { wayTo } from '@/core/navigation/routes';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { type Link, LinkList } from '@/ui/lists/LinkList';
 import { FilterIcon, GuideIcon } from './linkIcons';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     Settings: undefined;
   }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import CheckIcon from 'react-native-heroicons/outline/CheckIcon';
 import Animated, { BounceIn, BounceOut } from 'react-native-reanimated';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Label } from '@/ui/text/Label';
 import { SettingCard } from './SettingCard';

@@ -1,6 +1,6 @@
 import { member, renderView } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
-import { openModal, useDialogs } from '@/core/dialogs';
+import { openModal, useDialogs } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 

@@ -1,12 +1,12 @@
 import themeDark from '@assets/themeDark.png';
 import themeLight from '@assets/themeLight.png';
 import { StyleSheet } from 'react-native';
-import { closeAllModals } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { closeAllModals } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { Picture } from '@/device/Picture';
+import { Picture } from '@/device/pictures/Picture';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
@@ -15,7 +15,7 @@ import { DialogTitle } from '@/ui/text/DialogTitle';
 import { StyledText } from '@/ui/text/StyledText';
 import { themeLabels } from './themeLabels';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     ThemeModal: undefined;
   }

@@ -2,7 +2,7 @@ import { member, renderView, signIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { productAnalytics } from '@/device/productAnalytics';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { UISettings } from './UISettings';
 
 const stored = (key: string) => JSON.parse(localStorage.getItem(key) ?? '{}').state;

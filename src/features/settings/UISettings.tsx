@@ -1,11 +1,11 @@
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { SettingCard } from './SettingCard';
 import { ThemeList } from './ThemeList';
 import { useInterfaceSwitches } from './useInterfaceSwitches';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     UISettings: undefined;
   }

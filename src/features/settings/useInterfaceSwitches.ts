@@ -1,8 +1,8 @@
 import { useStore } from 'zustand';
+import { useDrawer } from '@/core/navigation/useDrawer';
 import { useBlurImagesStore } from '@/core/stores/useBlurImagesStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useVideoStore } from '@/core/stores/useVideoStore';
-import { useDrawer } from '@/core/useDrawer';
 
 /** The texts are translation keys. */
 type InterfaceSwitch = {

@@ -4,7 +4,7 @@ import { readToken } from '@/core/client/session';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useCurrentToast } from '@/core/toasts';
-import { storage } from '@/device/storage';
+import { storage } from '@/device/data/storage';
 import { Button } from '@/ui/controls/Button';
 import { useLogout } from './useLogout';
 

@@ -4,12 +4,12 @@ import type { LogoutArgs } from '@/api/types';
 import { clearAuth } from '@/core/client/session';
 import { runAction } from '@/core/client/useAction';
 import { APP_PLATFORM } from '@/core/constants';
-import { openModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { track } from '@/core/telemetry/useAmplitude';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 

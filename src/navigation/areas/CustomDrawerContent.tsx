@@ -7,11 +7,11 @@ import {
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ChevronLeftIcon from 'react-native-heroicons/outline/ChevronLeftIcon';
-import { type Area, drawnAreas } from '@/core/areas';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { type Area, drawnAreas } from '@/core/navigation/areas';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
-import { useKeyboardFocus } from '@/device/keyboard';
+import { useKeyboardFocus } from '@/device/system/keyboard';
 import { Touchable } from '@/ui/controls/Touchable';
 import { outOfReach } from '@/ui/outOfReach';
 import { StyledText } from '@/ui/text/StyledText';

@@ -2,10 +2,10 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import type { ParamListBase } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { drawnAreas } from '@/core/areas';
+import { useLocale } from '@/core/language/useLocale';
+import { drawnAreas } from '@/core/navigation/areas';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useKeyboardFocus } from '@/device/keyboard';
+import { useKeyboardFocus } from '@/device/system/keyboard';
 import { AreaStack } from '@/navigation/stacks/AreaStack';
 import { outOfReach } from '@/ui/outOfReach';
 import { CustomDrawerContent } from './CustomDrawerContent';

@@ -1,9 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type Area, drawnAreas } from '@/core/areas';
+import { useLocale } from '@/core/language/useLocale';
+import { type Area, drawnAreas } from '@/core/navigation/areas';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { useTabBarHeight } from '@/ui/layout/systemRoom';
 import { useWidth } from '@/ui/layout/windowSize';
 import { areaLooks } from './areaLooks';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import EllipsisHorizontalIcon from 'react-native-heroicons/outline/EllipsisHorizontalIcon';
-import type { Area } from '@/core/areas';
 import { TAB_ICON_SIZE } from '@/core/constants';
+import { useMe } from '@/core/members/useMe';
+import type { Area } from '@/core/navigation/areas';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useMe } from '@/core/useMe';
 import { StyledText } from '@/ui/text/StyledText';
 import { areaLooks } from './areaLooks';
 import { OwnPicture } from './OwnPicture';

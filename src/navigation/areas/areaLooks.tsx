@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import Squares2X2Icon from 'react-native-heroicons/solid/Squares2X2Icon';
-import type { Area } from '@/core/areas';
+import type { Area } from '@/core/navigation/areas';
 import type { Gradient } from '@/core/theme/themes';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';

@@ -4,14 +4,14 @@ import { CHATS } from '@/api/main/chats';
 import { SPOTLIGHTS } from '@/api/main/credits';
 import { CURRENT_APP_VERSION, ME } from '@/api/main/me';
 import { createClient } from '@/core/client/createClient';
+import { meVariables } from '@/core/members/useMe';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useFilter } from '@/core/stores/useFilter';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { meVariables } from '@/core/useMe';
-import { setAppIconBadge } from '@/device/notifications';
+import { setAppIconBadge } from '@/device/notifications/notifications';
 import { createAreaRefreshes } from './areaRefreshes';
 
-jest.mock('@/device/notifications');
+jest.mock('@/device/notifications/notifications');
 afterEach(() => jest.restoreAllMocks());
 
 const fields = ['spotlights', 'currentAppVersion', 'chats', 'me'];

@@ -2,12 +2,12 @@ import type { ApolloClient, DocumentNode } from '@apollo/client';
 import { CHATS } from '@/api/main/chats';
 import { SPOTLIGHTS } from '@/api/main/credits';
 import { CURRENT_APP_VERSION, ME } from '@/api/main/me';
-import type { Area } from '@/core/areas';
 import { refetchLive } from '@/core/client/refetch';
+import type { Area } from '@/core/navigation/areas';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { stampFilter } from '@/core/stores/useFilter';
 import { type NavigationType, useUiStore } from '@/core/stores/useUiStore';
-import { setAppIconBadge } from '@/device/notifications';
+import { setAppIconBadge } from '@/device/notifications/notifications';
 
 const FILTER_STAMP_PAUSE = 30_000;
 

@@ -1,6 +1,6 @@
-import type { Area } from '@/core/areas';
+import { useLocale } from '@/core/language/useLocale';
+import type { Area } from '@/core/navigation/areas';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { areaRoutes } from './areaRoutes';
 import { getDefaultScreenOptions } from './headerOptions';
 import { Stack, stackScreens } from './Stack';

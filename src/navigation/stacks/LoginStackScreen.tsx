@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { getDefaultScreenOptions } from './headerOptions';
 import { loginRoutes } from './loginRoutes';
 import { Stack, stackScreens } from './Stack';

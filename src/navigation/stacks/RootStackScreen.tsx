@@ -1,10 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { use } from 'react';
-import { areasRoute } from '@/core/areas';
 import { CurrentVideoContext } from '@/core/holders';
+import { useLocale } from '@/core/language/useLocale';
+import { areasRoute } from '@/core/navigation/areas';
+import { useNavigationType } from '@/core/navigation/useNavigationType';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useNavigationType } from '@/core/useNavigationType';
 import { DrawerRoot } from '@/navigation/areas/DrawerRoot';
 import { TabsRoot } from '@/navigation/areas/TabsRoot';
 import { pauseCurrentVideo } from '@/navigation/pauseCurrentVideo';

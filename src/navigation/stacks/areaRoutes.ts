@@ -1,4 +1,4 @@
-import type { Area } from '@/core/areas';
+import type { Area } from '@/core/navigation/areas';
 import type { RouteTable } from './routeTable';
 
 const menuRoutes = {

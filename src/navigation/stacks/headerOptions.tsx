@@ -1,8 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import { goBack } from '@/core/routes';
+import { goBack } from '@/core/navigation/routes';
 import type { StyledTheme } from '@/core/theme/themes';
-import { hapticImpactLight } from '@/device/haptics';
+import { hapticImpactLight } from '@/device/system/haptics';
 import { DismissButton } from '@/ui/headers/DismissButton';
 import { GoBackButton } from '@/ui/headers/GoBackButton';
 import { ListPeopleRightHeader } from '@/ui/headers/ListPeopleRightHeader';

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/core/routes';
+import type { RouteName } from '@/core/navigation/routes';
 
 export type HeaderKind =
   /** The screen draws its own top. */

@@ -1,7 +1,7 @@
 import photo from '@assets/verifyexample_woman.jpg';
 import { Asset } from 'expo-asset';
 import { WEB_ORIGIN } from '@/core/addresses';
-import { openModal } from '@/core/dialogs';
+import { openModal } from '@/core/navigation/dialogs';
 import { showAlarm, showToast, ToastPosition } from '@/core/toasts';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { Row } from '@/ui/layout/Row';

@@ -1,7 +1,7 @@
 import header from '@assets/myphotos-header.jpg';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { loadRestWhenIdle } from '@/core/onDemand';
+import { loadRestWhenIdle } from '@/core/navigation/onDemand';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { themeChoices } from '@/core/theme/themes';
 import { wait } from '@/core/timers';

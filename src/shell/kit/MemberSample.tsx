@@ -1,4 +1,4 @@
-import { closeAllModals, closeModal, openModal } from '@/core/dialogs';
+import { closeAllModals, closeModal, openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
 import { StyledRNTextInput } from '@/ui/controls/StyledRNTextInput';
 import { Col } from '@/ui/layout/Col';

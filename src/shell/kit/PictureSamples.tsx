@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import Squares2X2Icon from 'react-native-heroicons/solid/Squares2X2Icon';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
-import { Picture } from '@/device/Picture';
+import { Picture } from '@/device/pictures/Picture';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { LottieAnimationName } from '@/ui/animation/LottieAnimationName';
 import { CustomIcon, type Glyph } from '@/ui/icons/CustomIcon';

@@ -1,4 +1,4 @@
-import { onDemand } from '@/core/onDemand';
+import { onDemand } from '@/core/navigation/onDemand';
 
 /** The page of all components, when a browser asks for it. A shipped build drops it with this condition. */
 export const RequestedKitPage =

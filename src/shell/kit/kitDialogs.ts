@@ -2,7 +2,7 @@ import { dialogRegistry } from '@/navigation/dialogRegistry';
 import { rise } from '@/ui/dialogs/transitions';
 import { MemberSample } from './MemberSample';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     /** Optional, since only the kit page has it. */
     MemberSample?: undefined;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRepeat } from '@/core/timers';
-import { LottiePlayer } from '@/device/LottiePlayer';
-import type { LottieSource } from '@/device/LottiePlayer.types';
+import { LottiePlayer } from '@/device/views/LottiePlayer';
+import type { LottieSource } from '@/device/views/LottiePlayer.types';
 
 const START_DELAY = 200;
 

@@ -6,7 +6,7 @@ import { Animation } from './Animation';
 import { LottieAnimation } from './LottieAnimation';
 
 const mockPlayer = { play: jest.fn(), setSpeed: jest.fn(), destroy: jest.fn() };
-jest.unmock('@/device/LottiePlayer');
+jest.unmock('@/device/views/LottiePlayer');
 jest.mock('lottie-web/build/player/lottie_light', () => ({ loadAnimation: jest.fn(() => mockPlayer) }));
 beforeEach(() => jest.clearAllMocks());
 

@@ -1,4 +1,4 @@
-import type { LottieSource } from '@/device/LottiePlayer.types';
+import type { LottieSource } from '@/device/views/LottiePlayer.types';
 import type { LottieAnimationName } from './LottieAnimationName';
 
 const JACKPOT_ANIMATION: LottieSource = () => import('@assets/animations/jackpot.json');

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { MD3DarkTheme, MD3LightTheme, ThemeProvider } from 'react-native-paper';
 import { Calendar, en, registerTranslation } from 'react-native-paper-dates';
+import { LANGUAGE_CODES } from '@/core/language/translations';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { LANGUAGE_CODES } from '@/core/translations';
-import { useLocale } from '@/core/useLocale';
 
 // Months and weekdays come from the platform, in any language; only the arrows' labels stay English.
 for (const code of LANGUAGE_CODES) registerTranslation(code, en);

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import MinusCircleIcon from 'react-native-heroicons/outline/MinusCircleIcon';
 import PencilSquareIcon from 'react-native-heroicons/outline/PencilSquareIcon';
+import { useLocale } from '@/core/language/useLocale';
 import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { hapticImpactLight } from '@/device/haptics';
+import { hapticImpactLight } from '@/device/system/haptics';
 import { StyledText } from '@/ui/text/StyledText';
 import { Touchable } from './Touchable';
 

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
-import { pressedBySpace } from '@/device/keyboard';
+import { pressedBySpace } from '@/device/system/keyboard';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
   role?: 'button' | 'radio' | 'checkbox';

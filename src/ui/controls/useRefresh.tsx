@@ -1,8 +1,8 @@
 import { audioRefresh } from '@/core/sounds';
 import { useOneAtATime } from '@/core/useOneAtATime';
-import { hapticImpactLight } from '@/device/haptics';
 import { appLogger } from '@/device/log';
-import { PullToRefresh } from '@/device/PullToRefresh';
+import { hapticImpactLight } from '@/device/system/haptics';
+import { PullToRefresh } from '@/device/views/PullToRefresh';
 
 export const getRefreshControl = (refreshing: boolean, onRefresh: () => void) => (
   <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />

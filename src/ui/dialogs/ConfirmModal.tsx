@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { closeModal } from '@/core/dialogs';
+import { closeModal } from '@/core/navigation/dialogs';
 import { Col } from '@/ui/layout/Col';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
@@ -18,7 +18,7 @@ type Props = DialogButtonLooks & {
   onCancel?: () => void;
 };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     ConfirmModal: Props;
   }

@@ -3,7 +3,7 @@ import { PaperModal } from '@/ui/surfaces/PaperModal';
 
 type Props = { content: ReactNode };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     ContentModal: Props;
   }

@@ -1,6 +1,6 @@
+import { useLocale } from '@/core/language/useLocale';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/layout/Row';
 import { useOneAnswer } from './useOneAnswer';

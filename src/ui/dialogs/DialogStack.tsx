@@ -7,9 +7,9 @@ import {
   type DialogName,
   type OpenDialog,
   useDialogs,
-} from '@/core/dialogs';
-import { onBack } from '@/device/back';
-import { onEscape, useKeyboardFocus } from '@/device/keyboard';
+} from '@/core/navigation/dialogs';
+import { onBack } from '@/device/system/back';
+import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { outOfReach } from '@/ui/outOfReach';
 import { DialogTitleId } from '@/ui/text/DialogTitle';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BORDER_RADIUS, SPACING } from '@/core/constants';
-import { closeModal } from '@/core/dialogs';
-import { useLocale } from '@/core/useLocale';
-import { hapticImpactLight } from '@/device/haptics';
+import { useLocale } from '@/core/language/useLocale';
+import { closeModal } from '@/core/navigation/dialogs';
+import { hapticImpactLight } from '@/device/system/haptics';
 import { chipEnumAsString } from '@/model/labels';
 import { Row } from '@/ui/layout/Row';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
@@ -28,7 +28,7 @@ type Props = {
   chipEnums?: boolean;
 };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     OptionsModal: Props;
   }

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ReactionValue } from '@/api/enums';
-import { closeModal } from '@/core/dialogs';
+import { closeModal } from '@/core/navigation/dialogs';
 import { audioClick3, audioPopup } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
-import { hapticImpactLight } from '@/device/haptics';
+import { hapticImpactLight } from '@/device/system/haptics';
 import { colonsToEmoji } from '@/model/emoji';
 import { reactions } from '@/model/reactions';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -22,7 +22,7 @@ type Props = {
   title?: string;
 };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     ReactionModal: Props;
   }

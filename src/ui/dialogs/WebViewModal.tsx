@@ -1,12 +1,12 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
-import { WebPage } from '@/device/WebPage';
+import { WebPage } from '@/device/views/WebPage';
 import { useDialogWidth } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 
 type Props = { url: string };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     WebViewModal: Props;
   }

@@ -1,4 +1,4 @@
-import { openModal } from '@/core/dialogs';
+import { openModal } from '@/core/navigation/dialogs';
 
 /** Offers the values in the options dialog. A member who closes it chooses nothing. */
 export function chooseFrom<Value>(

@@ -3,12 +3,12 @@ import { screen, waitFor } from '@testing-library/react';
 import { CURRENT_APP_VERSION } from '@/api/main/me';
 import { ME_PHOTOS } from '@/api/main/uploads';
 import { refetchLive } from '@/core/client/refetch';
-import { openModal, useDialogs } from '@/core/dialogs';
+import { openModal, useDialogs } from '@/core/navigation/dialogs';
 import { StyledText } from '@/ui/text/StyledText';
 import { chooseFrom } from './chooseFrom';
 import { useVersionCheck } from './version/useVersionCheck';
 
-jest.mock('@/device/CodeScanner', () => ({
+jest.mock('@/device/media/CodeScanner', () => ({
   useScannerReady: () => true,
   CodeScanner: ({ onCode }: { onCode: (text: string) => void }) => (
     <button onClick={() => ['first', 'second'].forEach(onCode)}>Show two codes</button>

@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useEffect } from 'react';
 import { MISSING_TOKEN_MESSAGE } from '@/core/client/createClient';
+import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { StyledText } from '@/ui/text/StyledText';
 import { errorTexts } from './errorTexts';
 import { StyledAlert } from './StyledAlert';

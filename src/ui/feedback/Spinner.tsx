@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import Animated, { BounceIn, FadeIn } from 'react-native-reanimated';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 
 type Props = { size?: 'large' | 'small'; color?: string; margin?: number };

@@ -1,5 +1,5 @@
 import ChevronDownIcon from 'react-native-heroicons/outline/ChevronDownIcon';
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
 import { HeaderButton } from './HeaderButton';
 
 export function DismissButton({ onPress }: { onPress: () => void }) {

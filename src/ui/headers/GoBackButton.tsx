@@ -1,5 +1,5 @@
 import ChevronLeftIcon from 'react-native-heroicons/outline/ChevronLeftIcon';
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
 import { HeaderButton } from './HeaderButton';
 
 export function GoBackButton({ onPress }: { onPress: () => void }) {

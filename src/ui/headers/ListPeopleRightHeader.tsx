@@ -1,5 +1,5 @@
-import { openModal } from '@/core/dialogs';
-import { navigate } from '@/core/routes';
+import { openModal } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
 import { isBuilt } from '@/core/unbuilt';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';

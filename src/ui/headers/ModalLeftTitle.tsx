@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import XMarkIcon from 'react-native-heroicons/outline/XMarkIcon';
 import { HEADER_ICON_SIZE } from '@/core/constants';
-import { goBack } from '@/core/routes';
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
+import { goBack } from '@/core/navigation/routes';
 import { shorten } from '@/model/shorten';
 import { Row } from '@/ui/layout/Row';
 import { useWidth } from '@/ui/layout/windowSize';

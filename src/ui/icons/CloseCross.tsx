@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import XMarkIcon from 'react-native-heroicons/outline/XMarkIcon';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Touchable } from '@/ui/controls/Touchable';
 
 type Props = { onPress: () => void; color?: string; style?: StyleProp<ViewStyle> };

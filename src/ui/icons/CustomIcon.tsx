@@ -1,6 +1,6 @@
 import { type ComponentProps, type ComponentType, createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onDemand } from '@/core/onDemand';
+import { onDemand } from '@/core/navigation/onDemand';
 import type { IconLibs } from './IconLibs';
 
 type FontProps = { name: string; size: number; color?: string };

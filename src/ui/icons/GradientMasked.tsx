@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Gradient } from '@/core/theme/themes';
-import { GradientMask } from '@/device/GradientMask';
-import type { Point } from '@/device/GradientMask.types';
+import { GradientMask } from '@/device/views/GradientMask';
+import type { Point } from '@/device/views/GradientMask.types';
 
 /** Without `start` and `end` it runs from top to bottom. */
 export type GradientFill = { gradients: Gradient; start?: Point; end?: Point };

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { openArea } from '@/core/areas';
-import { canGoBack, goBack } from '@/core/routes';
+import { openArea } from '@/core/navigation/areas';
+import { canGoBack, goBack } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { appLogger } from '@/device/log';

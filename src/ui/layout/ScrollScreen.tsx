@@ -1,8 +1,8 @@
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SPACING } from '@/core/constants';
+import { useDrawer } from '@/core/navigation/useDrawer';
 import { useTheme } from '@/core/theme/useTheme';
-import { useDrawer } from '@/core/useDrawer';
 import { useKeyboardHeight, useTabBarHeight } from './systemRoom';
 
 type Props = Pick<ScrollViewProps, 'children' | 'refreshControl'> & {

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { BORDER_RADIUS, SPACING } from '@/core/constants';
-import type { Way } from '@/core/routes';
+import { useLocale } from '@/core/language/useLocale';
+import type { Way } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Col } from '@/ui/layout/Col';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
-import { Picture } from '@/device/Picture';
+import { Picture } from '@/device/pictures/Picture';
 import { settings } from '@/device/settings';
 import { StyledText } from '@/ui/text/StyledText';
 import { type Camera, inView, type Size } from './camera';

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { useLocale } from '@/core/useLocale';
-import type { Point } from '@/device/position.types';
-import { SystemMap } from '@/device/SystemMap';
-import type { MapHandle } from '@/device/SystemMap.types';
+import { useLocale } from '@/core/language/useLocale';
+import type { Point } from '@/device/system/position.types';
+import { SystemMap } from '@/device/views/SystemMap';
+import type { MapHandle } from '@/device/views/SystemMap.types';
 import { DrawnMap } from './DrawnMap';
 
 /** With another `visit` the map returns to the same point, which the member may have moved away from. */

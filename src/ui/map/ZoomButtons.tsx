@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import MinusIcon from 'react-native-heroicons/outline/MinusIcon';
 import PlusIcon from 'react-native-heroicons/outline/PlusIcon';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Touchable } from '@/ui/controls/Touchable';
 
 const buttons = [

@@ -1,5 +1,5 @@
-import type { Point } from '@/device/position.types';
-import type { Region } from '@/device/SystemMap.types';
+import type { Point } from '@/device/system/position.types';
+import type { Region } from '@/device/views/SystemMap.types';
 
 /** A place on the Mercator square, from 0 at its west and north edges to 1; or one in the view, in its units. */
 export type Spot = { x: number; y: number };

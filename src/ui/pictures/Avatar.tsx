@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/core/language/useLocale';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { Picture } from '@/device/Picture';
+import { Picture } from '@/device/pictures/Picture';
 import { colonsToEmoji } from '@/model/emoji';
 import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';

@@ -1,4 +1,4 @@
-import { useMe } from '@/core/useMe';
+import { useMe } from '@/core/members/useMe';
 import type { DateLike } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
 import { showOnlineBadge } from '@/model/presence';

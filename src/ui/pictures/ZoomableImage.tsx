@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { useLocale } from '@/core/useLocale';
-import { Picture } from '@/device/Picture';
-import { useWheel } from '@/device/useWheel';
+import { useLocale } from '@/core/language/useLocale';
+import { Picture } from '@/device/pictures/Picture';
+import { useWheel } from '@/device/views/useWheel';
 
 const SMALLEST = 0.5;
 const LARGEST = 3;

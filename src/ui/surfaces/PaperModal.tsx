@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { closeModal } from '@/core/dialogs';
+import { closeModal } from '@/core/navigation/dialogs';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { CloseCross } from '@/ui/icons/CloseCross';

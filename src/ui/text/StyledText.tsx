@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
-import { textShadow } from '@/device/textShadow';
+import { textShadow } from '@/device/views/textShadow';
 
 export type StyledTextProps = TextProps & {
   color?: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useLocale } from '@/core/language/useLocale';
 import { useRepeat } from '@/core/timers';
-import { useLocale } from '@/core/useLocale';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { closeModal, openModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { closeModal, openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Touchable } from '@/ui/controls/Touchable';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { Col } from '@/ui/layout/Col';
@@ -15,7 +15,7 @@ type Props = {
   accept: () => void;
 };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     AcceptTermsModal: Props;
   }

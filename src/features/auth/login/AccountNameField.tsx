@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 
 export function AccountNameField(props: ComponentProps<typeof StyledTextInput>) {

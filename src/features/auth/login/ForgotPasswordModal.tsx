@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { RESET_PASSWORD } from '@/api/auth';
 import { useAction } from '@/core/client/useAction';
-import { closeModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { closeModal } from '@/core/navigation/dialogs';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -17,7 +17,7 @@ import { StyledText } from '@/ui/text/StyledText';
 import { isAccountName, tidyAccountName } from './accountName';
 import { AccountNameField } from './AccountNameField';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     ForgotPasswordModal: undefined;
   }

@@ -2,9 +2,9 @@ import { accounts } from '@server/world/accounts';
 import { member, renderView, sent, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
-import { isModalOpen, openModal } from '@/core/dialogs';
+import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { productAnalytics } from '@/device/productAnalytics';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
 
 const { maya } = accounts;
 const nameField = () => screen.findByRole('textbox', { name: 'Email address or username' });

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
-import { openModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Button } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -14,7 +14,7 @@ import { Captcha } from './Captcha';
 import { PasswordEye } from './PasswordEye';
 import { usePasswordLogin } from './usePasswordLogin';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     LoginModal: undefined;
   }

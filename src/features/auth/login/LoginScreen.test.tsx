@@ -2,16 +2,16 @@ import { googleAccounts } from '@server/world/accounts';
 import { member, renderApp, sent, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
-import { isModalOpen } from '@/core/dialogs';
-import { navigationRef } from '@/core/routes';
+import { isModalOpen } from '@/core/navigation/dialogs';
+import { navigationRef } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useCurrentToast } from '@/core/toasts';
-import { hasAppleSignIn, promptApple } from '@/device/appleSignIn';
-import { promptGoogle } from '@/device/googleSignIn';
-import type { GoogleAnswer } from '@/device/googleSignIn.types';
+import { hasAppleSignIn, promptApple } from '@/device/signIn/appleSignIn';
+import { promptGoogle } from '@/device/signIn/googleSignIn';
+import type { GoogleAnswer } from '@/device/signIn/googleSignIn.types';
 
-jest.mock('@/device/appleSignIn');
-jest.mock('@/device/googleSignIn');
+jest.mock('@/device/signIn/appleSignIn');
+jest.mock('@/device/signIn/googleSignIn');
 afterEach(() =>
   [hasAppleSignIn, promptApple, promptGoogle].forEach((double) => jest.mocked(double).mockReset()),
 );

@@ -7,22 +7,22 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, useColorScheme, View } from 'react-native';
 import Animated, { BounceIn, BounceInRight, ZoomInRotate } from 'react-native-reanimated';
-import { openModal, useDialogs } from '@/core/dialogs';
-import { onDemand } from '@/core/onDemand';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal, useDialogs } from '@/core/navigation/dialogs';
+import { onDemand } from '@/core/navigation/onDemand';
 import { audioClick3 } from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { onBack } from '@/device/back';
-import { hapticImpactLight } from '@/device/haptics';
-import { onEscape } from '@/device/keyboard';
-import { LoopingVideo } from '@/device/LoopingVideo';
+import { LoopingVideo } from '@/device/media/LoopingVideo';
+import { onBack } from '@/device/system/back';
+import { hapticImpactLight } from '@/device/system/haptics';
+import { onEscape } from '@/device/system/keyboard';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
 import { useJoin } from './useJoin';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     Login: undefined;
   }

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import EyeIcon from 'react-native-heroicons/outline/EyeIcon';
 import EyeSlashIcon from 'react-native-heroicons/outline/EyeSlashIcon';
 import Animated, { BounceIn } from 'react-native-reanimated';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Touchable } from '@/ui/controls/Touchable';
 
 type Props = { shown: boolean; crossed: boolean; onChange: (shown: boolean) => void };

@@ -1,14 +1,14 @@
 import GlobeAltIcon from 'react-native-heroicons/outline/GlobeAltIcon';
 import { WEB_ORIGIN } from '@/core/addresses';
-import { leaveDialogs } from '@/core/dialogs';
-import { navigate } from '@/core/routes';
+import { useLocale } from '@/core/language/useLocale';
+import { leaveDialogs } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { Col } from '@/ui/layout/Col';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     PolicyModal: undefined;
   }

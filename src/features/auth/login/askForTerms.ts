@@ -1,4 +1,4 @@
-import { openModal } from '@/core/dialogs';
+import { openModal } from '@/core/navigation/dialogs';
 import { audioPopup } from '@/core/sounds';
 
 export function askForTerms(accept: () => void) {

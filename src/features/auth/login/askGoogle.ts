@@ -1,8 +1,8 @@
 import { STAND_IN_ORIGIN } from '@/core/addresses';
+import { translate } from '@/core/language/translations';
 import { messageOf, showError, showToast } from '@/core/toasts';
-import { translate } from '@/core/translations';
-import { promptGoogle } from '@/device/googleSignIn';
-import type { GoogleAnswer } from '@/device/googleSignIn.types';
+import { promptGoogle } from '@/device/signIn/googleSignIn';
+import type { GoogleAnswer } from '@/device/signIn/googleSignIn.types';
 
 /** How long the failure of a sign-in with an outside account stays on the screen. */
 export const SIGN_IN_ERROR_TIME = 5000;

@@ -1,5 +1,5 @@
 import { STAND_IN_ORIGIN } from '@/core/addresses';
-import { currentLanguage, translate } from '@/core/translations';
+import { currentLanguage, translate } from '@/core/language/translations';
 import { settings } from '@/device/settings';
 
 /** The two checks, by the name that the server knows them by. The invisible one dims the screen only when it drags on. */

@@ -2,13 +2,13 @@ import type { ApolloClient } from '@apollo/client';
 import { ME } from '@/api/main/me';
 import { startSession } from '@/core/client/session';
 import { APP_PLATFORM } from '@/core/constants';
-import { leaveDialogs } from '@/core/dialogs';
-import { navigate } from '@/core/routes';
+import { currentLanguage } from '@/core/language/translations';
+import { meVariables } from '@/core/members/useMe';
+import { leaveDialogs } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { track } from '@/core/telemetry/useAmplitude';
 import { logEvent } from '@/core/telemetry/useAnalytics';
-import { currentLanguage } from '@/core/translations';
-import { meVariables } from '@/core/useMe';
 import { appLogger } from '@/device/log';
 
 /** What the authentication service is told about this device. */

@@ -5,8 +5,8 @@ import { APPLE_LOGIN, GOOGLE_LOGIN, INIT_APPLE_SIGNUP, INIT_GOOGLE_SIGNUP } from
 import { runAction } from '@/core/client/useAction';
 import { showError, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
-import { promptApple } from '@/device/appleSignIn';
 import { appLogger } from '@/device/log';
+import { promptApple } from '@/device/signIn/appleSignIn';
 import { askGoogle, showSignInError, SIGN_IN_ERROR_TIME } from './askGoogle';
 import { beginSignup, finishSignIn, newAccount, thisDevice, thisDeviceWithoutNulls } from './entering';
 

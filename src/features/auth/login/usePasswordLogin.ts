@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { LOGIN } from '@/api/auth';
 import { useAction } from '@/core/client/useAction';
-import { closeAllModals } from '@/core/dialogs';
+import { closeAllModals } from '@/core/navigation/dialogs';
 import { useLater } from '@/core/timers';
 import { messageOf, showError, showToast, ToastPosition } from '@/core/toasts';
 import { appLogger } from '@/device/log';

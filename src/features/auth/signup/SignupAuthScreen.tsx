@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import Animated, { SlideInLeft, SlideInRight, SlideOutLeft, SlideOutRight } from 'react-native-reanimated';
 import { SET_EMAIL_AUTH, SET_GOOGLE_AUTH } from '@/api/auth';
 import { runAction, useAction } from '@/core/client/useAction';
+import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { askGoogle, showSignInError } from '@/features/auth/login/askGoogle';
 import { EmailButton, GoogleButton } from '@/features/auth/login/ContinueButtons';
@@ -19,7 +19,7 @@ import { Question, StepFrame } from './frame/StepFrame';
 import { StepLink } from './frame/StepLink';
 import { type StepProps, useSignupStep } from './frame/useSignupStep';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupAuthScreen: StepProps;
   }

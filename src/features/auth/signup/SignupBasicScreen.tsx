@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { SIGNUP_SET_BIRTH_DATE } from '@/api/auth';
 import { useAction } from '@/core/client/useAction';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { calculateAge } from '@/model/dates';
 import { StyledText } from '@/ui/text/StyledText';
 import { isOfAge } from './birthday/birthday';
@@ -11,7 +11,7 @@ import { SignupStep } from './frame/SignupProgressBar';
 import { StepFrame } from './frame/StepFrame';
 import { type StepProps, useSignupStep } from './frame/useSignupStep';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupBasicScreen: StepProps;
   }

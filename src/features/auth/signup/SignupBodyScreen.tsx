@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { openModal } from '@/core/dialogs';
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
 import { lengthString, weightString } from '@/model/labels';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
@@ -10,7 +10,7 @@ import { StepNote } from './frame/StepNote';
 import { useSaveAnswer } from './frame/useSaveAnswer';
 import type { StepProps } from './frame/useSignupStep';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupBodyScreen: StepProps;
   }

@@ -2,15 +2,15 @@ import { useApolloClient } from '@apollo/client/react';
 import { START_SIGNUP_PROCESS } from '@/api/auth';
 import { startSession } from '@/core/client/session';
 import { useAction } from '@/core/client/useAction';
-import { goBackTo, navigate } from '@/core/routes';
+import { useLocale } from '@/core/language/useLocale';
+import { goBackTo, navigate } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { track } from '@/core/telemetry/useAmplitude';
-import { useLocale } from '@/core/useLocale';
 import { CredentialFields } from './account/CredentialFields';
 import { useCredentials } from './account/useCredentials';
 import { StepFrame } from './frame/StepFrame';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupEmailScreen: undefined;
   }

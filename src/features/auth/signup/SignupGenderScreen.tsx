@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { Gender } from '@/api/enums';
-import { isModalOpen, openModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { useLocale } from '@/core/useLocale';
 import { genderString } from '@/model/labels';
 import { StyledText } from '@/ui/text/StyledText';
 import { offered, OptionTiles } from './frame/OptionTiles';
@@ -12,7 +12,7 @@ import { useSaveAnswer } from './frame/useSaveAnswer';
 import type { StepProps } from './frame/useSignupStep';
 import { unanswered } from './unanswered';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupGenderScreen: StepProps;
   }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Gender } from '@/api/enums';
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
 import { genderPluralString } from '@/model/labels';
 import { offered, OptionTiles } from './frame/OptionTiles';
 import { SignupStep } from './frame/SignupProgressBar';
@@ -9,7 +9,7 @@ import { StepLink } from './frame/StepLink';
 import { useSaveAnswer } from './frame/useSaveAnswer';
 import { type StepProps, useSignupStep } from './frame/useSignupStep';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupInterestedInScreen: StepProps;
   }

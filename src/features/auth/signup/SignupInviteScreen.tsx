@@ -4,16 +4,16 @@ import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { SIGNUP_SET_INVITED_BY } from '@/api/auth';
 import { INVITE_LINK_PREFIX } from '@/core/addresses';
 import { useAction } from '@/core/client/useAction';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { CodeScanner, useScannerReady } from '@/device/CodeScanner';
+import { CodeScanner, useScannerReady } from '@/device/media/CodeScanner';
 import { Button } from '@/ui/controls/Button';
 import { StyledText } from '@/ui/text/StyledText';
 import { StepField } from './frame/StepField';
 import { StepFrame } from './frame/StepFrame';
 import { type StepProps, useSignupStep } from './frame/useSignupStep';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupInviteScreen: StepProps;
   }

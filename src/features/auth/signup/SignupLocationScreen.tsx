@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import type { Place } from '@/api/types';
+import { useLocale } from '@/core/language/useLocale';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { hasAllNames, locationOf, placeLine } from '@/features/profile/location/place';
 import { PlaceSearch } from '@/features/profile/location/PlaceSearch';
 import { usePlacePicker } from '@/features/profile/location/usePlacePicker';
@@ -20,7 +20,7 @@ import { StepLink } from './frame/StepLink';
 import { useSaveAnswer } from './frame/useSaveAnswer';
 import { type StepProps, useSignupStep } from './frame/useSignupStep';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupLocationScreen: StepProps;
   }

@@ -1,8 +1,8 @@
 import { sent, standIn } from '@test/bed';
 import { expectStepWords, join, joinAt, press, reach, signupEvents, stack } from '@test/signup';
 import { screen, waitFor } from '@testing-library/react';
-import { isModalOpen } from '@/core/dialogs';
-import { navigate } from '@/core/routes';
+import { isModalOpen } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
 import type { SignupProcessType } from '@/core/stores/useAuthStore';
 
 const expectEmptyTiles = (amount: number) =>

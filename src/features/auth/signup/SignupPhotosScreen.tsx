@@ -1,10 +1,10 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { VALIDATE_SIGNUP_PHOTOS } from '@/api/auth';
 import { ME_PHOTOS } from '@/api/main/uploads';
-import { openModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { PhotoGrid } from '@/features/media/photos/PhotoGrid';
 import { useRefresh } from '@/ui/controls/useRefresh';
@@ -14,7 +14,7 @@ import { SignupStep } from './frame/SignupProgressBar';
 import { StepFrame } from './frame/StepFrame';
 import { type StepProps, useSignupStep } from './frame/useSignupStep';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupPhotosScreen: StepProps;
   }

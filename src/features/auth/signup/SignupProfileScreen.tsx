@@ -1,12 +1,12 @@
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { StyledText } from '@/ui/text/StyledText';
 import { StepFrame } from './frame/StepFrame';
 import { useSaveAnswer } from './frame/useSaveAnswer';
 import { type StepProps, useSignupStep } from './frame/useSignupStep';
 import { unanswered } from './unanswered';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupProfileScreen: StepProps;
   }

@@ -1,13 +1,13 @@
+import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { StyledText } from '@/ui/text/StyledText';
 import { SignupStep } from './frame/SignupProgressBar';
 import { StepFrame } from './frame/StepFrame';
 import type { StepProps } from './frame/useSignupStep';
 import { useFinishSignup } from './useFinishSignup';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupSuccessScreen: StepProps;
   }

@@ -11,8 +11,8 @@ import {
 } from '@test/signup';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
-import { isModalOpen } from '@/core/dialogs';
-import { goBack } from '@/core/routes';
+import { isModalOpen } from '@/core/navigation/dialogs';
+import { goBack } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 

@@ -5,9 +5,9 @@ import { screen, waitFor } from '@testing-library/react';
 import { format } from 'date-fns/format';
 import { subYears } from 'date-fns/subYears';
 import { type SignupProcessType, useAuthStore } from '@/core/stores/useAuthStore';
-import { promptGoogle } from '@/device/googleSignIn';
+import { promptGoogle } from '@/device/signIn/googleSignIn';
 
-jest.mock('@/device/googleSignIn');
+jest.mock('@/device/signIn/googleSignIn');
 
 describe('the account step', () => {
   const PASSWORD_ERROR = 'Password: At least 10 characters, 1 digit and 1 uppercase character.';

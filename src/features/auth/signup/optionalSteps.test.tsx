@@ -11,11 +11,14 @@ import {
 } from '@test/signup';
 import { screen, waitFor, within } from '@testing-library/react';
 import { INVITE_LINK_PREFIX } from '@/core/addresses';
-import { navigate } from '@/core/routes';
+import { navigate } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { CodeScanner } from '@/device/CodeScanner';
+import { CodeScanner } from '@/device/media/CodeScanner';
 
-jest.mock('@/device/CodeScanner', () => ({ useScannerReady: () => true, CodeScanner: jest.fn(() => null) }));
+jest.mock('@/device/media/CodeScanner', () => ({
+  useScannerReady: () => true,
+  CodeScanner: jest.fn(() => null),
+}));
 
 const SKIP = "Skip now, I'll do it later.";
 

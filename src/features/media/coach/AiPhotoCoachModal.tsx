@@ -1,6 +1,6 @@
 import { Ai_Mode } from '@/api/enums';
+import { useLocale } from '@/core/language/useLocale';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { useLocale } from '@/core/useLocale';
 import { aiModeString } from '@/model/labels';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
@@ -12,7 +12,7 @@ import { DialogTitle } from '@/ui/text/DialogTitle';
 import { Label } from '@/ui/text/Label';
 import { StyledText } from '@/ui/text/StyledText';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     AiPhotoCoachModal: undefined;
   }

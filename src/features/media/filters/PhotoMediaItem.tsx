@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { FilteredPicture } from '@/device/FilteredPicture';
-import type { Snapshots } from '@/device/FilteredPicture.types';
+import { FilteredPicture } from '@/device/pictures/FilteredPicture';
+import type { Snapshots } from '@/device/pictures/FilteredPicture.types';
 import type { MediaData } from '@/features/media/mediaData';
 import { StyledText } from '@/ui/text/StyledText';
 import { noFilter, type PhotoFilter } from './photoFilters';

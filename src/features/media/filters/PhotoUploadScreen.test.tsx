@@ -2,13 +2,13 @@ import { memberNamed } from '@server/world/members';
 import { member, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fileOf, PNG } from '@test/picks';
 import { screen, waitFor } from '@testing-library/react';
-import { navigate } from '@/core/routes';
-import type { FilteredPictureProps } from '@/device/FilteredPicture.types';
+import { navigate } from '@/core/navigation/routes';
+import type { FilteredPictureProps } from '@/device/pictures/FilteredPicture.types';
 import { toMediaData } from '@/features/media/mediaData';
 
 const mockTake = jest.fn();
-jest.mock('@/device/mediaPicker');
-jest.mock('@/device/FilteredPicture', () => ({
+jest.mock('@/device/media/mediaPicker');
+jest.mock('@/device/pictures/FilteredPicture', () => ({
   FilteredPicture({ ref }: FilteredPictureProps) {
     require('react').useImperativeHandle(ref, () => ({ take: mockTake }));
     return null;

@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openModal } from '@/core/dialogs';
-import { goBack } from '@/core/routes';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { openModal } from '@/core/navigation/dialogs';
+import { goBack } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
 import { useOneAtATime } from '@/core/useOneAtATime';
-import type { Snapshots } from '@/device/FilteredPicture.types';
 import { appLogger } from '@/device/log';
+import type { Snapshots } from '@/device/pictures/FilteredPicture.types';
 import { getMediaDataForUri, type MediaData } from '@/features/media/mediaData';
 import { type PhotoType, usePhotoUpload } from '@/features/media/photos/usePhotoUpload';
 import { Button } from '@/ui/controls/Button';
@@ -26,7 +26,7 @@ import { PhotoMediaItem } from './PhotoMediaItem';
 
 type Props = { type: PhotoType; mediaData: MediaData };
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     PhotoUploadScreen: Props;
   }

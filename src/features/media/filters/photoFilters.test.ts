@@ -1,4 +1,4 @@
-import { applyColorMatrix } from '@/device/applyColorMatrix';
+import { applyColorMatrix } from '@/device/pictures/applyColorMatrix';
 import { photoFilters } from './photoFilters';
 
 test.each([

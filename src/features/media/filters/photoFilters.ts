@@ -1,4 +1,4 @@
-import type { ColorMatrix } from '@/device/FilteredPicture.types';
+import type { ColorMatrix } from '@/device/pictures/FilteredPicture.types';
 
 /** `name` is a translation key. */
 export type PhotoFilter = { name: string; filter: ColorMatrix };

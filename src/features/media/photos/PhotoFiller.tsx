@@ -1,6 +1,6 @@
 import CameraIcon from 'react-native-heroicons/outline/CameraIcon';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { StyledText } from '@/ui/text/StyledText';
 import { Tile } from './Tile';
 

@@ -1,5 +1,5 @@
 import type { PhotoFragment } from '@/api/types';
-import { useMe } from '@/core/useMe';
+import { useMe } from '@/core/members/useMe';
 import { CardFeed } from '@/ui/layout/CardFeed';
 import { PhotoFiller, PhotoFillers } from './PhotoFiller';
 import { PhotoItem } from './PhotoItem';

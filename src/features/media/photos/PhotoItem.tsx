@@ -7,9 +7,9 @@ import { ME_PHOTO_VERIFICATION, ME_PHOTOS, ME_PRIVATE_PHOTOS, PHOTO } from '@/ap
 import type { PhotoFragment, PhotoQuery } from '@/api/types';
 import { refetchLive } from '@/core/client/refetch';
 import { usePoll } from '@/core/client/usePoll';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { Picture } from '@/device/Picture';
+import { Picture } from '@/device/pictures/Picture';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyledText } from '@/ui/text/StyledText';
 import { isRejected } from './isRejected';

@@ -3,13 +3,13 @@ import { memberNamed } from '@server/world/members';
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { PNG, willPick } from '@test/picks';
 import { screen, waitFor } from '@testing-library/react';
-import { isModalOpen, openModal } from '@/core/dialogs';
+import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { appLogger } from '@/device/log';
-import { productAnalytics } from '@/device/productAnalytics';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import type { PhotoType } from './usePhotoUpload';
 
-jest.mock('@/device/mediaPicker');
-jest.mock('@/device/productAnalytics');
+jest.mock('@/device/media/mediaPicker');
+jest.mock('@/device/telemetry/productAnalytics');
 
 const { control, world } = standIn;
 const maya = () => memberNamed(world, 'maya');

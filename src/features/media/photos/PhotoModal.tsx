@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
-import { closeModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { closeModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { usePickImageCamera, usePickImageLibrary } from '@/features/media/pickers/usePickers';
 import { UploadRule } from '@/features/media/upload/UploadRule';
@@ -17,7 +17,7 @@ import { type PhotoType, usePhotoUpload } from './usePhotoUpload';
 
 type Props = { type: PhotoType };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     PhotoModal: Props;
   }

@@ -5,7 +5,7 @@ import { willPick } from '@test/picks';
 import { screen, waitFor, within } from '@testing-library/react';
 import { PhotosScreen } from './PhotosScreen';
 
-jest.mock('@/device/mediaPicker');
+jest.mock('@/device/media/mediaPicker');
 
 const { control, world } = standIn;
 const maya = () => memberNamed(world, 'maya');

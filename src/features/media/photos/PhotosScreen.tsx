@@ -2,11 +2,11 @@ import { useQuery } from '@apollo/client/react';
 import stockPicture from '@assets/myphotos-header.jpg';
 import { ScrollView } from 'react-native';
 import { ME_PHOTOS } from '@/api/main/uploads';
-import { openModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { openModal } from '@/core/navigation/dialogs';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
 import { AiPhotoCoach } from '@/features/media/coach/AiPhotoCoach';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
@@ -15,7 +15,7 @@ import { useWidth } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
 import { PhotoGrid } from './PhotoGrid';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     PhotosScreen: undefined;
   }

@@ -12,10 +12,10 @@ import {
 } from '@/api/main/uploads';
 import type { PhotoFragment } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
-import { openModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
 import type { Option } from '@/ui/dialogs/OptionsModal';
 import { isRejected } from './isRejected';
 

@@ -3,9 +3,9 @@ import { ME } from '@/api/main/me';
 import { ME_PHOTOS, ME_PRIVATE_PHOTOS, SET_PROFILE_IMAGE } from '@/api/main/uploads';
 import { refetchLive } from '@/core/client/refetch';
 import { runAction } from '@/core/client/useAction';
+import { useMe } from '@/core/members/useMe';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useIsMounted } from '@/core/useIsMounted';
-import { useMe } from '@/core/useMe';
 import type { MediaData } from '@/features/media/mediaData';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 

@@ -1,13 +1,13 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { closeModal } from '@/core/dialogs';
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
+import { closeModal } from '@/core/navigation/dialogs';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { PickerFrame, usePhotoSize } from './PickerFrame';
 
 type Props = { Viewfinder: ComponentType<{ frozen: boolean }>; onKeep: () => void };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     CameraModal: Props;
   }

@@ -3,12 +3,12 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import MinusIcon from 'react-native-heroicons/outline/MagnifyingGlassMinusIcon';
 import PlusIcon from 'react-native-heroicons/outline/MagnifyingGlassPlusIcon';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { closeModal } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { closeModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { arrowKeys } from '@/device/keyboard';
-import type { Area, PickedPicture } from '@/device/mediaPicker.types';
-import { Picture } from '@/device/Picture';
+import type { Area, PickedPicture } from '@/device/media/mediaPicker.types';
+import { Picture } from '@/device/pictures/Picture';
+import { arrowKeys } from '@/device/system/keyboard';
 import { Touchable } from '@/ui/controls/Touchable';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { Row } from '@/ui/layout/Row';
@@ -18,7 +18,7 @@ import { PickerFrame, usePhotoSize } from './PickerFrame';
 
 type Props = { picture: PickedPicture; onCrop: (area: Area) => void };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     CropModal: Props;
   }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { PHOTO_ASPECT } from '@/device/mediaPicker.types';
+import { PHOTO_ASPECT } from '@/device/media/mediaPicker.types';
 import { Col } from '@/ui/layout/Col';
 import { useDialogWidth } from '@/ui/layout/windowSize';
 import { PaperModal } from '@/ui/surfaces/PaperModal';

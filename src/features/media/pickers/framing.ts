@@ -1,4 +1,4 @@
-import type { Area } from '@/device/mediaPicker.types';
+import type { Area } from '@/device/media/mediaPicker.types';
 
 export type Size = { width: number; height: number };
 

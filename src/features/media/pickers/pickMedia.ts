@@ -1,11 +1,11 @@
 import { MAX_UPLOAD_SIZE } from '@/core/constants';
-import { openModal, whenClosed } from '@/core/dialogs';
+import { translate } from '@/core/language/translations';
+import { openModal, whenClosed } from '@/core/navigation/dialogs';
 import { messageOf } from '@/core/toasts';
-import { translate } from '@/core/translations';
-import { getFileInfo } from '@/device/files';
+import { getFileInfo } from '@/device/data/files';
 import { appLogger } from '@/device/log';
-import { mediaPicker } from '@/device/mediaPicker';
-import type { Permission, PickedFile, PickerAids } from '@/device/mediaPicker.types';
+import { mediaPicker } from '@/device/media/mediaPicker';
+import type { Permission, PickedFile, PickerAids } from '@/device/media/mediaPicker.types';
 import { type MediaData, toMediaData } from '@/features/media/mediaData';
 import { getRandomUuid } from '@/model/getRandomUuid';
 

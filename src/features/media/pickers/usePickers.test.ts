@@ -2,7 +2,7 @@ import { fileOf, picker, willPick } from '@test/picks';
 import { act, renderHook } from '@testing-library/react';
 import { usePickImageCamera, usePickImageLibrary, usePickVideoLibrary } from './usePickers';
 
-jest.mock('@/device/mediaPicker');
+jest.mock('@/device/media/mediaPicker');
 
 type Source = 'camera' | 'image' | 'video';
 

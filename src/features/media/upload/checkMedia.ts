@@ -1,5 +1,5 @@
 import { MAX_UPLOAD_SIZE, MAX_UPLOAD_SIZE_MB } from '@/core/constants';
-import { translate } from '@/core/translations';
+import { translate } from '@/core/language/translations';
 import type { MediaData } from '@/features/media/mediaData';
 
 export type MediaRules = {

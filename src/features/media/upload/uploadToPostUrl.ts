@@ -1,7 +1,7 @@
 import type { UploadPostInfo } from '@/api/types';
 import { UNDEFINED_ERROR } from '@/core/toasts';
+import { type FormFile, postForm } from '@/device/data/postForm';
 import { appLogger } from '@/device/log';
-import { type FormFile, postForm } from '@/device/postForm';
 
 const STORED = 204;
 

@@ -1,18 +1,18 @@
 import { SPOTLIGHTS } from '@/api/main/credits';
-import { closeModal } from '@/core/dialogs';
+import { useMe } from '@/core/members/useMe';
+import { useProfile } from '@/core/members/useProfile';
+import { closeModal } from '@/core/navigation/dialogs';
 import { stampFilter } from '@/core/stores/useFilter';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
-import { useMe } from '@/core/useMe';
 import { useOneAtATime } from '@/core/useOneAtATime';
-import { useProfile } from '@/core/useProfile';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
 import { usablePosition } from '@/model/distances';
 import { type ChosenPlace, locationOf, namesOf, sameNames } from './place';
 import { PlaceDialog } from './PlaceDialog';
 import { usePlacePicker } from './usePlacePicker';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     LocationModal: undefined;
   }

@@ -1,8 +1,8 @@
-import type { Point } from '@/device/position.types';
+import type { Point } from '@/device/system/position.types';
 import { WorldMap } from '@/ui/map/WorldMap';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     MapModal: Point;
   }

@@ -1,4 +1,4 @@
-import { closeModal } from '@/core/dialogs';
+import { closeModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAnswer } from '@/ui/dialogs/useOneAnswer';
 import { locationOf, type PlaceNames } from './place';
@@ -13,7 +13,7 @@ type Props = {
   placeHolderText?: string;
 };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     PickLocationModal: Props;
   }

@@ -1,9 +1,9 @@
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import MapPinIcon from 'react-native-heroicons/outline/MapPinIcon';
 import Animated, { FadeInRight } from 'react-native-reanimated';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import type { Point } from '@/device/position.types';
+import type { Point } from '@/device/system/position.types';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';

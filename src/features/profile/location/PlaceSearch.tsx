@@ -2,8 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { PLACE_AUTOCOMPLETE } from '@/api/main/places';
 import type { Place } from '@/api/types';
+import { useLocale } from '@/core/language/useLocale';
 import { showToast } from '@/core/toasts';
-import { useLocale } from '@/core/useLocale';
 import { AutoCompleteTextInput } from './AutoCompleteTextInput';
 import { hasAllNames } from './place';
 

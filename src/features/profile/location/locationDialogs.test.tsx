@@ -2,11 +2,11 @@ import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { mapMoves, tapMap } from '@test/mapDouble';
 import { deviceAnswers, points, searchAndPick } from '@test/places';
 import { screen, waitFor } from '@testing-library/react';
-import { isModalOpen, openModal } from '@/core/dialogs';
+import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useFilter } from '@/core/stores/useFilter';
 import { wait } from '@/core/timers';
-import type { Point } from '@/device/position.types';
-import { productAnalytics } from '@/device/productAnalytics';
+import type { Point } from '@/device/system/position.types';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
 
 const NO_PLACE = 'Failed to get location from coordinates.';
 const BERLIN = 'Berlin, Berlin, Germany';

@@ -1,5 +1,5 @@
 import type { Place } from '@/api/types';
-import type { Point } from '@/device/position.types';
+import type { Point } from '@/device/system/position.types';
 
 export type PlaceNames = { city: string; county: string; country: string };
 

@@ -7,8 +7,8 @@ import type { Place } from '@/api/types';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
-import { currentPosition } from '@/device/position';
-import type { Point } from '@/device/position.types';
+import { currentPosition } from '@/device/system/position';
+import type { Point } from '@/device/system/position.types';
 import type { MapCentre } from '@/ui/map/WorldMap';
 import { type ChosenPlace, namesOf, placeLine } from './place';
 

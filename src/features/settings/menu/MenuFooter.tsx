@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
 import { APP_VERSION, settings } from '@/device/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Col } from '@/ui/layout/Col';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { BORDER_RADIUS, SPACING } from '@/core/constants';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { LINK_ICON_SIZE, LinkRow } from '@/ui/lists/LinkList';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { StyledText } from '@/ui/text/StyledText';

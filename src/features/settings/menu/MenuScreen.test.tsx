@@ -1,8 +1,8 @@
 import { memberNamed } from '@server/world/members';
 import { member, renderApp, renderView, signIn, standIn } from '@test/bed';
 import { screen } from '@testing-library/react';
-import { wayTo } from '@/core/routes';
-import { productAnalytics } from '@/device/productAnalytics';
+import { wayTo } from '@/core/navigation/routes';
+import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { MatchScoreFigure } from './figures';
 import type { MenuEntry } from './menuEntries';
 import { MenuLine } from './MenuLine';

@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { ME, ME_PROFILE, ME_PUSH } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
+import { useMe } from '@/core/members/useMe';
 import { track } from '@/core/telemetry/useAmplitude';
-import { useMe } from '@/core/useMe';
 import { useLogout } from '@/features/settings/useLogout';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { useHeader } from '@/ui/headers/useHeader';
@@ -14,7 +14,7 @@ import { MenuFooter } from './MenuFooter';
 import { MenuLine } from './MenuLine';
 import { ProfileTile } from './ProfileTile';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     Menu: undefined;
   }

@@ -1,10 +1,10 @@
 import ChevronRightIcon from 'react-native-heroicons/outline/ChevronRightIcon';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
 import { BORDER_RADIUS } from '@/core/constants';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { useProfile } from '@/core/members/useProfile';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
-import { useProfile } from '@/core/useProfile';
 import { getMeName } from '@/model/names';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';

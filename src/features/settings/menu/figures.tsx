@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { useMe } from '@/core/useMe';
 import { getPopularityText } from '@/features/credits/popularity';
 import { PopularityBar } from '@/features/credits/PopularityBar';
 import { getMatchScoreColor } from '@/model/colors';

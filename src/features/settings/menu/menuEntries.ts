@@ -12,9 +12,9 @@ import PaperAirplaneIcon from 'react-native-heroicons/outline/PaperAirplaneIcon'
 import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
 import QuestionMarkCircleIcon from 'react-native-heroicons/outline/QuestionMarkCircleIcon';
 import UserGroupIcon from 'react-native-heroicons/outline/UserGroupIcon';
-import { type Way, wayTo } from '@/core/routes';
+import { type Way, wayTo } from '@/core/navigation/routes';
 import { audioClick3 } from '@/core/sounds';
-import { hapticImpactLight } from '@/device/haptics';
+import { hapticImpactLight } from '@/device/system/haptics';
 import { CoinsIcon, ReelsIcon } from '@/features/settings/linkIcons';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
 import type { Link } from '@/ui/lists/LinkList';

@@ -4,7 +4,7 @@ import { PickerFrame } from './PickerFrame';
 
 type Props = { title: string; onSelect: (date: Date) => void };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     PickerDateModal: Props;
   }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { closeAllModals } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { closeAllModals } from '@/core/navigation/dialogs';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';

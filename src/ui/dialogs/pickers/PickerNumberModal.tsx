@@ -13,7 +13,7 @@ type Props = {
   onSelect: (value: number) => void;
 };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     PickerNumberModal: Props;
   }

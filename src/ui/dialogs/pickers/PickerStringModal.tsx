@@ -6,7 +6,7 @@ import { PickerFrame } from './PickerFrame';
 
 type Props = { title: string; value: string; placeholder?: string; onSelect: (text: string) => void };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     PickerStringModal: Props;
   }

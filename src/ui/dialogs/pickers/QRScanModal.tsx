@@ -1,12 +1,12 @@
-import { closeModal, isModalOpen } from '@/core/dialogs';
-import { useLocale } from '@/core/useLocale';
-import { CodeScanner, useScannerReady } from '@/device/CodeScanner';
+import { useLocale } from '@/core/language/useLocale';
+import { closeModal, isModalOpen } from '@/core/navigation/dialogs';
+import { CodeScanner, useScannerReady } from '@/device/media/CodeScanner';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Props = { onBarcodeScanned: (text: string) => void };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     QRScanModal: Props;
   }

@@ -2,10 +2,10 @@ import { useQuery } from '@apollo/client/react';
 import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { CURRENT_APP_VERSION } from '@/api/main/me';
 import { ANDROID_PACKAGE_NAME, APP_PLATFORM } from '@/core/constants';
-import { closeAllModals } from '@/core/dialogs';
+import { useLocale } from '@/core/language/useLocale';
+import { closeAllModals } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showError } from '@/core/toasts';
-import { useLocale } from '@/core/useLocale';
 import { APP_VERSION, settings } from '@/device/settings';
 import { Button } from '@/ui/controls/Button';
 import { Col } from '@/ui/layout/Col';
@@ -14,7 +14,7 @@ import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { StyledText } from '@/ui/text/StyledText';
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     VersionUpdateModal: undefined;
   }

@@ -1,6 +1,6 @@
 import { CURRENT_APP_VERSION } from '@/api/main/me';
 import { useAnswer } from '@/core/client/useAnswer';
-import { isModalOpen, openModal } from '@/core/dialogs';
+import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { APP_VERSION } from '@/device/settings';
 import { isOlderVersion } from '@/model/versions';
 

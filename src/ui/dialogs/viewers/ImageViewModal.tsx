@@ -3,7 +3,7 @@ import { ViewerFrame } from './ViewerFrame';
 
 type Props = { imageUrl: string };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     ImageViewModal: Props;
   }

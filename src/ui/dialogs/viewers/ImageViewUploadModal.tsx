@@ -8,7 +8,7 @@ import { ViewerFrame } from './ViewerFrame';
 
 type Props = { uploadId: string };
 
-declare module '@/core/dialogs' {
+declare module '@/core/navigation/dialogs' {
   interface Dialogs {
     ImageViewUploadModal: Props;
   }

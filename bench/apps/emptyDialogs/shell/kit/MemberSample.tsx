@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { closeAllModals, openModal } from '@/core/dialogs';
+import { closeAllModals, openModal } from '@/core/navigation/dialogs';
 
 export function MemberSample() {
   return (

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { closeModal } from '@/core/dialogs';
+import { closeModal } from '@/core/navigation/dialogs';
 
 export function ConfirmModal() {
   return <Text onPress={() => closeModal()}>Cancel</Text>;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { PasswordEye } from '@/features/auth/login/PasswordEye';
 import { StepField } from '@/features/auth/signup/frame/StepField';
 import { Question } from '@/features/auth/signup/frame/StepFrame';

@@ -1,9 +1,9 @@
 import { Fragment, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
-import { hapticImpactHeavy } from '@/device/haptics';
+import { hapticImpactHeavy } from '@/device/system/haptics';
 import { StyledText } from '@/ui/text/StyledText';
 import { Pulse } from '@/ui/widgets/Pulse';
 import { accepts, type Box, BOXES, type Digits, noDigits, readBirthday, withDigit } from './birthday';

@@ -1,5 +1,5 @@
+import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import type { Translate } from '@/model/translate';
 import { Col } from '@/ui/layout/Col';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';

@@ -1,8 +1,8 @@
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { useLocale } from '@/core/language/useLocale';
+import { useNavigationType } from '@/core/navigation/useNavigationType';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast, ToastDuration } from '@/core/toasts';
-import { useLocale } from '@/core/useLocale';
-import { useNavigationType } from '@/core/useNavigationType';
 import { Button } from '@/ui/controls/Button';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { openModal } from '@/core/dialogs';
-import { goBackTo } from '@/core/routes';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
+import { goBackTo } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLocale } from '@/core/useLocale';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
 import { Row } from '@/ui/layout/Row';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onBack } from '@/device/back';
+import { onBack } from '@/device/system/back';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { useHeight } from '@/ui/layout/windowSize';

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { SET_SIGNUP_STEP } from '@/api/auth';
-import { goBackTo } from '@/core/routes';
+import { goBackTo } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
 import { appLogger } from '@/device/log';
 

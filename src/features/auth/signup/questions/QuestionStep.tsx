@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ProfileInput } from '@/api/types';
-import { useLocale } from '@/core/useLocale';
+import { useLocale } from '@/core/language/useLocale';
 import { offered, OptionTiles } from '@/features/auth/signup/frame/OptionTiles';
 import { Question, StepFrame } from '@/features/auth/signup/frame/StepFrame';
 import { StepNote } from '@/features/auth/signup/frame/StepNote';

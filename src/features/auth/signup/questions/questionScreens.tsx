@@ -9,7 +9,7 @@ import {
 } from '@/model/labels';
 import { type ProfileQuestion, QuestionStep } from './QuestionStep';
 
-declare module '@/core/routes' {
+declare module '@/core/navigation/routes' {
   interface Routes {
     SignupHereToScreen: StepProps;
     SignupInterestsScreen: StepProps;

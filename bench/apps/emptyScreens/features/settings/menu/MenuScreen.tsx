@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { navigate } from '@/core/routes';
+import { navigate } from '@/core/navigation/routes';
 
 export function MenuScreen() {
   return (

@@ -1,0 +1,43 @@
+import { type ComponentType, createElement, useEffect } from 'react';
+import { createStore, useStore } from 'zustand';
+import { wait } from '@/core/timers';
+import { appLogger } from '@/device/log';
+
+const RETRY_DELAY = 2000;
+const preloads: (() => Promise<void>)[] = [];
+
+/**
+ * A screen or dialog whose code loads when it is first drawn. Not `React.lazy`: that holds a loaded view
+ * back for 300 ms, and remembers a failed load for good.
+ */
+export function onDemand<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  const code = createStore<{ view?: ComponentType<Props> }>(() => ({}));
+  let loading: Promise<void> | undefined;
+
+  async function insist(): Promise<void> {
+    try {
+      code.setState({ view: await load() });
+    } catch (error) {
+      appLogger.error('Could not load a view', error);
+      await wait(RETRY_DELAY);
+      return insist();
+    }
+  }
+  const preload = () => (loading ??= insist());
+  preloads.push(preload);
+
+  function OnDemand(props: Props) {
+    const { view } = useStore(code);
+    useEffect(() => void preload(), []);
+    return view ? createElement(view, props) : null;
+  }
+  return Object.assign(OnDemand, { preload });
+}
+
+/** Loads the code of every other view, piece by piece, while the app has nothing to do. */
+export async function loadRestWhenIdle() {
+  for (const preload of preloads) {
+    await new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+    await preload();
+  }
+}

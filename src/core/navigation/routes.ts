@@ -1,0 +1,44 @@
+import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { isBuilt, type UnbuiltRoutes } from '@/core/unbuilt';
+import { appLogger } from '@/device/log';
+import type { ParamsArgument } from './dialogs';
+
+/**
+ * Every screen's route name with its parameters, which reach it as its props. Its own file adds it:
+ * `declare module '@/core/navigation/routes' { interface Routes { PromoCodeScreen: Props } }`, `undefined` for none.
+ */
+export interface Routes {}
+
+export type AllRoutes = Routes & UnbuiltRoutes;
+export type RouteName = keyof AllRoutes;
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+function open(name: RouteName, params: object | undefined, pop: boolean) {
+  if (!isBuilt(name)) return appLogger.debug(`The screen ${name} is not built yet`);
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
+}
+
+/** Opens a screen above the one shown. A screen of the menu area is reached from outside by `openArea`. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<AllRoutes[Name]>) {
+  open(name, params, false);
+}
+
+/** Returns to the screen of that name, closing all above it; where the stack holds none, opens it. */
+export function goBackTo<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<AllRoutes[Name]>) {
+  open(name, params, true);
+}
+
+export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
+
+export function goBack() {
+  if (canGoBack()) navigationRef.goBack();
+}
+
+/** Where an entry of a table leads. One whose screen isn't built is not drawn. */
+export type Way = { built: boolean; follow: () => void };
+
+export const wayTo = <Name extends RouteName>(
+  name: Name,
+  ...params: ParamsArgument<AllRoutes[Name]>
+): Way => ({ built: isBuilt(name), follow: () => navigate(name, ...params) });

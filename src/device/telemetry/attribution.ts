@@ -1,0 +1,23 @@
+import { lazySdk } from '@/device/lazySdk';
+import { settings } from '@/device/settings';
+
+const SECONDS_TO_WAIT_FOR_CONSENT = 300;
+
+const sdk = lazySdk<typeof import('singular-react-native')>(settings.SINGULAR_API_KEY, () =>
+  require('singular-react-native'),
+);
+
+/** Tells which campaign an install came from. */
+export const attribution = {
+  start() {
+    const singular = sdk();
+    singular?.Singular.init(
+      new singular.SingularConfig(settings.SINGULAR_API_KEY, settings.SINGULAR_SECRET)
+        .withSkAdNetworkEnabled(true)
+        .withWaitForTrackingAuthorizationWithTimeoutInterval(SECONDS_TO_WAIT_FOR_CONSENT),
+    );
+  },
+  setUserId: (id: string) => sdk()?.Singular.setCustomUserId(id),
+};
+
+export type Attribution = typeof attribution;
