@@ -53,7 +53,7 @@ for (const [name, { change, sees }] of Object.entries(cases)) {
       Object.entries(seen).flatMap(([place, shown]) => (shown ? [place] : [])),
       sees,
     );
-    if (seen.profile) assert.equal(!seen.profile.profile.location, jonas.settings.hideLocation);
+    if (seen.profile) assert.equal(!seen.profile.profile?.location, jonas.settings.hideLocation);
   });
 }
 

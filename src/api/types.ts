@@ -7,14 +7,14 @@ export type Me = Generated.MeQuery['me'];
 export type MeProfile = Generated.MeProfileQuery['meProfile'];
 export type AccountSettings = Generated.MeSettingsQuery['meSettings']['settings'];
 export type PeopleFilter = Generated.MeFilterQuery['meFilter'];
-export type LikeStreak = Me['likeStreak'];
+export type LikeStreak = NonNullable<Me['likeStreak']>;
 
 export type User = NonNullable<Generated.UserQuery['user']>;
-export type Profile = User['profile'];
+export type Profile = NonNullable<User['profile']>;
 export type Location = NonNullable<Profile['location']>;
 export type GeoPoint = NonNullable<Location['geo']>;
 export type VoicePrompt = User['voicePrompts'][number];
-export type TravelPlan = User['travelPlans'][number];
+export type TravelPlan = NonNullable<User['travelPlans']>[number];
 
 export type Place = Generated.PlaceAutocompleteQuery['placeAutocomplete'][number];
 export type UploadTarget = Generated.UploadPhotoMutation['uploadPhoto'];

@@ -84,7 +84,7 @@ test('every reader of the signed-in member shares one request, which names the a
 test('useUser gives another member, or the failure', async () => {
   function Other({ username }: { username: string }) {
     const { user, error } = useUser(username);
-    return <Text>{error ? `no ${username}` : user?.profile.firstName}</Text>;
+    return <Text>{error ? `no ${username}` : user?.profile?.firstName}</Text>;
   }
   renderView(<Other username="jonas" />);
   expect(await screen.findByText('Jonas')).toBeInTheDocument();
