@@ -7,7 +7,7 @@ export type Service = (typeof SERVICES)[number];
 const services = new Map<string | undefined, Service>();
 const sentOnce = new Set<string | undefined>();
 
-const nameOf = (document: DocumentNode) => getOperationAST(document)?.name?.value;
+export const nameOf = (document: DocumentNode) => getOperationAST(document)?.name?.value;
 
 export function assignService(document: DocumentNode, service: Service) {
   services.set(nameOf(document), service);

@@ -3,9 +3,12 @@ import { screen, waitFor } from '@testing-library/react';
 import { Button, Text } from 'react-native';
 import { CURRENT_APP_VERSION, ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
 import { useMe } from '@/core/members/useMe';
+import { useProfile } from '@/core/members/useProfile';
 import { useUser } from '@/core/members/useUser';
 import { wait } from '@/core/timers';
+import { Pending } from '@/ui/feedback/Pending';
 import { refetchLive } from './refetch';
+import { cutOffRequests } from './sessionLink';
 import { useAction } from './useAction';
 import { useAnswer } from './useAnswer';
 
@@ -70,6 +73,45 @@ test('useAnswer runs for each answer of the network, not for a failure or a chan
   await wait(50);
 
   expect(answers).toEqual(['1.0.0', '1.0.0']);
+});
+
+test('a failed useAnswer gives its error until it is asked again', async () => {
+  const then = jest.fn();
+  function Watcher() {
+    const { error, refetch } = useAnswer(CURRENT_APP_VERSION, {}, then);
+    return <Pending error={error} onRetry={refetch} />;
+  }
+  control.fail('currentAppVersion', 'Down.', 1);
+  renderView(<Watcher />);
+  expect(await screen.findByRole('alert')).toHaveTextContent('Down.');
+
+  await member.click(screen.getByText('Retry'));
+  await waitFor(() => expect(then).toHaveBeenCalledTimes(1));
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+describe('refetchLive while the same query is on its way', () => {
+  async function refetchBehindSlowAnswer() {
+    const Name = () => <Text>{useProfile().profile?.firstName}</Text>;
+    control.lag('meProfile', 60_000, 1);
+    const client = renderView(<Name />);
+    await waitFor(() => expect(sent('meProfile')).toHaveLength(1));
+    return { ended: Promise.all([refetchLive(client, [ME_PROFILE]), refetchLive(client, [ME_PROFILE])]) };
+  }
+
+  test('waits for that answer, then asks once more for all who waited', async () => {
+    const { ended } = await refetchBehindSlowAnswer();
+    control.clearFaults();
+    await ended;
+    expect(sent('meProfile')).toHaveLength(2);
+  });
+
+  test('asks nothing once the sign-in has ended', async () => {
+    const { ended } = await refetchBehindSlowAnswer();
+    cutOffRequests();
+    await ended;
+    expect(sent('meProfile')).toHaveLength(1);
+  });
 });
 
 test('every reader of the signed-in member shares one request, which names the app version', async () => {

@@ -1,9 +1,18 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
+import { nameOf } from '@/api/services';
+import { outlastRequests } from './sessionLink';
 
-/** Asks again for every live query of these documents, whatever its variables. The client logs a failure. */
-export async function refetchLive(client: ApolloClient, documents: DocumentNode[]) {
-  const live = [...client.getObservableQueries('active')].filter(({ options }) =>
-    documents.includes(options.query),
-  );
+async function refetchDocument(client: ApolloClient, document: DocumentNode) {
+  // The client would merge the refetch with a request under way, whose answer may be older than the change.
+  if (!(await outlastRequests(nameOf(document)))) return;
+  const live = [...client.getObservableQueries('active')].filter(({ options }) => options.query === document);
   await Promise.allSettled(live.map((query) => query.refetch()));
+}
+
+/**
+ * Asks again for every live query of these documents, whatever its variables, and ends when all have been
+ * answered or have failed. It never throws: the client logs a failure.
+ */
+export async function refetchLive(client: ApolloClient, documents: DocumentNode[]) {
+  await Promise.all(documents.map((document) => refetchDocument(client, document)));
 }

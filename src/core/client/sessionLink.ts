@@ -7,21 +7,35 @@ export class SessionEnded extends Error {
   }
 }
 
-const underWay = new Set<{ error: (error: Error) => void }>();
+type Request = { operationName?: string; ended: Promise<void>; cutOff: () => void };
+
+const underWay = new Set<Request>();
+let session = 0;
 
 /** Cuts off every request: no answer reaches the next member, and nothing is re-sent in their name. */
 export function cutOffRequests() {
-  for (const request of underWay) request.error(new SessionEnded());
+  session += 1;
+  for (const request of underWay) request.cutOff();
+}
+
+/** Waits for the requests of an operation that are under way now, and tells whether the sign-in has outlasted them. */
+export async function outlastRequests(operationName?: string) {
+  const begun = session;
+  const running = [...underWay].filter((request) => request.operationName === operationName);
+  await Promise.all(running.map(({ ended }) => ended));
+  return session === begun;
 }
 
 export const sessionLink = new ApolloLink(
   (operation, forward) =>
-    new Observable((request) => {
-      underWay.add(request);
-      const answer = forward(operation).subscribe(request);
-      return () => {
-        underWay.delete(request);
-        answer.unsubscribe();
+    new Observable((caller) => {
+      const request = {
+        operationName: operation.operationName,
+        ended: new Promise<void>((resolve) => caller.add(() => resolve())),
+        cutOff: () => caller.error(new SessionEnded()),
       };
+      underWay.add(request);
+      caller.add(() => underWay.delete(request));
+      return forward(operation).subscribe(caller);
     }),
 );

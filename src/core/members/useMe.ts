@@ -7,8 +7,8 @@ import { APP_VERSION } from '@/device/settings';
 export const meVariables = { currentAppVersion: APP_VERSION };
 
 export function useMeQuery(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { data, loading, refetch } = useQuery(ME, { variables: meVariables, fetchPolicy });
-  return { me: data?.me, loading, refetchMe: () => refetch() };
+  const { data, loading, error, refetch } = useQuery(ME, { variables: meVariables, fetchPolicy });
+  return { me: data?.me, loading, error, refetchMe: () => refetch() };
 }
 
 /** The signed-in member, or null while there is none. */

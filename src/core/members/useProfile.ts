@@ -4,6 +4,6 @@ import { ME_PROFILE } from '@/api/main/me';
 
 /** The member's own profile; null while it is not loaded or could not be. */
 export function useProfile(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { data, loading, refetch } = useQuery(ME_PROFILE, { fetchPolicy });
-  return { profile: data?.meProfile ?? null, loading, refetch: () => refetch() };
+  const { data, loading, error, refetch } = useQuery(ME_PROFILE, { fetchPolicy });
+  return { profile: data?.meProfile ?? null, loading, error, refetch: () => refetch() };
 }

@@ -4,12 +4,15 @@ import { MISSING_TOKEN_MESSAGE } from '@/core/client/createClient';
 import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
+import { Button } from '@/ui/controls/Button';
 import { StyledText } from '@/ui/text/StyledText';
 import { errorTexts } from './errorTexts';
 import { StyledAlert } from './StyledAlert';
 
-/** One red box for each message of an error. */
-export function ErrorAlert({ error }: { error?: unknown }) {
+type Props = { error?: unknown; onRetry?: () => unknown };
+
+/** One red box for each message of an error; with `onRetry`, a button to try again below them. */
+export function ErrorAlert({ error, onRetry }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const texts = errorTexts(error);
@@ -19,9 +22,16 @@ export function ErrorAlert({ error }: { error?: unknown }) {
     if (signedOut) useAuthStore.getState().setAuthenticated(false);
   }, [signedOut]);
 
-  return texts.map((text, place) => (
-    <StyledAlert key={place} severity="error">
-      <StyledText color={colors.white}>{t(text)}</StyledText>
-    </StyledAlert>
-  ));
+  return (
+    <>
+      {texts.map((text, place) => (
+        <StyledAlert key={place} severity="error">
+          <StyledText color={colors.white}>{t(text)}</StyledText>
+        </StyledAlert>
+      ))}
+      {onRetry && (
+        <Button title={t('Retry')} buttonColor={colors.primary} textColor={colors.white} onPress={onRetry} />
+      )}
+    </>
+  );
 }
