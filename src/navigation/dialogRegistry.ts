@@ -1,69 +1,47 @@
-import type { Dialogs } from '@/core/navigation/dialogs';
-import { onDemand } from '@/core/navigation/onDemand';
+import type { DialogName, Dialogs } from '@/core/navigation/dialogs';
 import type { DialogRow } from '@/ui/dialogs/DialogStack';
+import { rise, type Transition } from '@/ui/dialogs/transitions';
+import { type Row, viewsOf } from './rows';
 
-type Registry = {
-  [Name in keyof Dialogs]: DialogRow<Dialogs[Name] extends undefined ? object : NonNullable<Dialogs[Name]>>;
+/** One row a dialog: the file that exports it under its name. In the order of their paths. */
+const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
+  AcceptTermsModal: () => import('@/features/auth/login/AcceptTermsModal'),
+  ForgotPasswordModal: () => import('@/features/auth/login/ForgotPasswordModal'),
+  LoginModal: () => import('@/features/auth/login/LoginModal'),
+  PolicyModal: () => import('@/features/auth/login/PolicyModal'),
+
+  PickerLangModal: () => import('@/features/languages/PickerLangModal'),
+
+  AiPhotoCoachModal: () => import('@/features/media/coach/AiPhotoCoachModal'),
+  PhotoModal: () => import('@/features/media/photos/PhotoModal'),
+  CameraModal: () => import('@/features/media/pickers/CameraModal'),
+  CropModal: () => import('@/features/media/pickers/CropModal'),
+
+  LocationModal: () => import('@/features/profile/location/LocationModal'),
+  MapModal: () => import('@/features/profile/location/MapModal'),
+  PickLocationModal: () => import('@/features/profile/location/PickLocationModal'),
+
+  ThemeModal: () => import('@/features/settings/ThemeModal'),
+
+  ConfirmModal: () => import('@/ui/dialogs/ConfirmModal'),
+  ContentModal: () => import('@/ui/dialogs/ContentModal'),
+  OptionsModal: () => import('@/ui/dialogs/OptionsModal'),
+  PickerDateModal: () => import('@/ui/dialogs/pickers/PickerDateModal'),
+  PickerNumberModal: () => import('@/ui/dialogs/pickers/PickerNumberModal'),
+  PickerStringModal: () => import('@/ui/dialogs/pickers/PickerStringModal'),
+  QRScanModal: () => import('@/ui/dialogs/pickers/QRScanModal'),
+  ReactionModal: () => import('@/ui/dialogs/ReactionModal'),
+  VersionUpdateModal: () => import('@/ui/dialogs/version/VersionUpdateModal'),
+  ImageViewModal: () => import('@/ui/dialogs/viewers/ImageViewModal'),
+  ImageViewUploadModal: () => import('@/ui/dialogs/viewers/ImageViewUploadModal'),
+  WebViewModal: () => import('@/ui/dialogs/WebViewModal'),
 };
 
-export const dialogRegistry: Registry = {
-  AiPhotoCoachModal: {
-    view: onDemand(async () => (await import('@/features/media/coach/AiPhotoCoachModal')).AiPhotoCoachModal),
-  },
-  CameraModal: {
-    view: onDemand(async () => (await import('@/features/media/pickers/CameraModal')).CameraModal),
-  },
-  CropModal: { view: onDemand(async () => (await import('@/features/media/pickers/CropModal')).CropModal) },
-  PhotoModal: { view: onDemand(async () => (await import('@/features/media/photos/PhotoModal')).PhotoModal) },
-  ConfirmModal: { view: onDemand(async () => (await import('@/ui/dialogs/ConfirmModal')).ConfirmModal) },
-  OptionsModal: { view: onDemand(async () => (await import('@/ui/dialogs/OptionsModal')).OptionsModal) },
-  AcceptTermsModal: {
-    view: onDemand(async () => (await import('@/features/auth/login/AcceptTermsModal')).AcceptTermsModal),
-  },
-  PolicyModal: {
-    view: onDemand(async () => (await import('@/features/auth/login/PolicyModal')).PolicyModal),
-  },
-  LoginModal: { view: onDemand(async () => (await import('@/features/auth/login/LoginModal')).LoginModal) },
-  ForgotPasswordModal: {
-    view: onDemand(
-      async () => (await import('@/features/auth/login/ForgotPasswordModal')).ForgotPasswordModal,
-    ),
-  },
-  PickerLangModal: {
-    view: onDemand(async () => (await import('@/features/languages/PickerLangModal')).PickerLangModal),
-  },
-  ContentModal: { view: onDemand(async () => (await import('@/ui/dialogs/ContentModal')).ContentModal) },
-  ThemeModal: { view: onDemand(async () => (await import('@/features/settings/ThemeModal')).ThemeModal) },
-  ReactionModal: { view: onDemand(async () => (await import('@/ui/dialogs/ReactionModal')).ReactionModal) },
-  WebViewModal: { view: onDemand(async () => (await import('@/ui/dialogs/WebViewModal')).WebViewModal) },
-  ImageViewModal: {
-    view: onDemand(async () => (await import('@/ui/dialogs/viewers/ImageViewModal')).ImageViewModal),
-  },
-  ImageViewUploadModal: {
-    view: onDemand(
-      async () => (await import('@/ui/dialogs/viewers/ImageViewUploadModal')).ImageViewUploadModal,
-    ),
-  },
-  PickerDateModal: {
-    view: onDemand(async () => (await import('@/ui/dialogs/pickers/PickerDateModal')).PickerDateModal),
-  },
-  PickerNumberModal: {
-    view: onDemand(async () => (await import('@/ui/dialogs/pickers/PickerNumberModal')).PickerNumberModal),
-  },
-  PickerStringModal: {
-    view: onDemand(async () => (await import('@/ui/dialogs/pickers/PickerStringModal')).PickerStringModal),
-  },
-  LocationModal: {
-    view: onDemand(async () => (await import('@/features/profile/location/LocationModal')).LocationModal),
-  },
-  PickLocationModal: {
-    view: onDemand(
-      async () => (await import('@/features/profile/location/PickLocationModal')).PickLocationModal,
-    ),
-  },
-  MapModal: { view: onDemand(async () => (await import('@/features/profile/location/MapModal')).MapModal) },
-  QRScanModal: { view: onDemand(async () => (await import('@/ui/dialogs/pickers/QRScanModal')).QRScanModal) },
-  VersionUpdateModal: {
-    view: onDemand(async () => (await import('@/ui/dialogs/version/VersionUpdateModal')).VersionUpdateModal),
-  },
+/** The dialogs that don't swing in. */
+const transitions: Record<string, Transition> = { UserModal: rise } satisfies {
+  [Name in DialogName]?: Transition;
 };
+
+export const dialogRegistry: Record<string, DialogRow<object>> = Object.fromEntries(
+  viewsOf(rows).map(([name, view]) => [name, { view, transition: transitions[name] }]),
+);
