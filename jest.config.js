@@ -4,10 +4,19 @@ const androidTests = '\\.android\\.test\\.tsx?$';
 /** The app as a platform runs it: its own files first, and through the React Compiler. */
 function project(platform, options) {
   const [babelJest, { caller }] = require(`jest-expo/${platform}/jest-preset`).transform[scripts];
+  const target = { ...caller, ...(platform === 'android' && { engine: 'hermes' }) };
   return {
+    // Names the cache's folder, which else is another one for each clone.
+    id: `talvoren-${platform}`,
     preset: `jest-expo/${platform}`,
     roots: ['<rootDir>/src', '<rootDir>/test'],
-    transform: { [scripts]: [babelJest, { caller: { ...caller, supportsReactCompiler: true } }] },
+    transform: {
+      [`/node_modules/.+${scripts}`]: [
+        '<rootDir>/test/libraryTransformer.js',
+        { caller: { ...target, isNodeModule: true } },
+      ],
+      [scripts]: [babelJest, { caller: { ...target, supportsReactCompiler: true } }],
+    },
     moduleNameMapper: {
       '\\.(css|wasm|mp3|mp4)$': '<rootDir>/test/file.js',
       '^@/(.*)$': '<rootDir>/src/$1',

@@ -9,8 +9,8 @@ import { storeToken } from '@/core/client/session';
 import { cutOffRequests } from '@/core/client/sessionLink';
 import { translationConfig } from '@/core/language/translations';
 import { useDialogs } from '@/core/navigation/dialogs';
+import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { useUiStore } from '@/core/stores/useUiStore';
 import { hideToast } from '@/core/toasts';
 import { ApolloApp } from '@/shell/ApolloApp';
 import { Providers } from '@/shell/Providers';
@@ -26,12 +26,17 @@ afterEach(async () => {
   cutOffRequests();
   hideToast();
   useDialogs.setState([], true);
-  useAuthStore.setState({ ...useAuthStore.getInitialState(), restored: true });
-  useUiStore.setState({ ...useUiStore.getInitialState(), restored: true });
+  resetStores();
   await translationConfig.changeLanguage('en');
   localStorage.clear();
   standIn.reset();
 });
+
+/** Jumps ahead, in the app and on the server. A poll asks once a jump: await its answer before the next. */
+export async function pass(time: number) {
+  standIn.world.clock.move(time);
+  await jest.advanceTimersByTimeAsync(time);
+}
 
 /** Leaves on the device what a sign-in leaves. */
 export async function signIn(username = 'maya') {

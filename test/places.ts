@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import type { Point } from '@/device/system/position.types';
-import { member } from './bed';
+import { member, pass } from './bed';
 
 export const points = {
   potsdam: { latitude: 52.4, longitude: 13.06 },
@@ -27,5 +27,6 @@ export function deviceAnswers(answer: Answer | Promise<Answer>) {
 
 export async function searchAndPick(text: string, suggestion: string) {
   await member.type(await screen.findByRole('textbox'), text);
+  await pass(2000);
   await member.click(await screen.findByRole('button', { name: suggestion }));
 }

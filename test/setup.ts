@@ -1,5 +1,9 @@
 import '@testing-library/jest-dom';
 import { configure } from '@testing-library/react';
+import './listLayout';
+import './styles';
+
+if ('standIn' in globalThis) require('./clock');
 
 configure({ asyncUtilTimeout: 10_000 });
 // Tests wait for what a member would see, against a real server: no update is wrapped in `act`.
@@ -22,14 +26,14 @@ window.ResizeObserver = class {
 };
 // Never idle, so a test loads only the screens that it opens.
 window.requestIdleCallback = () => 0;
-// Never idle: a test loads only the screens that it opens.
-window.requestIdleCallback = () => 0;
 Object.assign(HTMLMediaElement.prototype, { play: async () => {}, pause() {}, load() {} });
 Object.defineProperties(document.documentElement, {
   clientWidth: { value: 390 },
   clientHeight: { value: 844 },
 });
 
+// Babel swaps the name in imports only, and the recycled list comes compiled.
+jest.mock('react-native', () => require('react-native-web'));
 jest.mock('expo-font', () => ({
   isLoaded: () => true,
   loadAsync: async () => {},

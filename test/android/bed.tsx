@@ -6,8 +6,8 @@ import { storeToken } from '@/core/client/session';
 import { cutOffRequests } from '@/core/client/sessionLink';
 import { useDialogs } from '@/core/navigation/dialogs';
 import { navigationRef, type RouteName } from '@/core/navigation/routes';
+import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { useUiStore } from '@/core/stores/useUiStore';
 import { hideToast } from '@/core/toasts';
 import { ApolloApp } from '@/shell/ApolloApp';
 
@@ -22,8 +22,7 @@ afterEach(async () => {
   cutOffRequests();
   hideToast();
   useDialogs.setState([], true);
-  useAuthStore.setState({ ...useAuthStore.getInitialState(), restored: true });
-  useUiStore.setState({ ...useUiStore.getInitialState(), restored: true });
+  resetStores();
   await AsyncStorage.clear();
   standIn.reset();
   jest.clearAllMocks();

@@ -1,8 +1,11 @@
 import 'react-native-gesture-handler/jestSetup';
 import { configure } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
+import '@test/listLayout';
 
-configure({ asyncUtilTimeout: 10_000 });
+// With a cold cache, a screen's code is transformed while a test waits for it.
+configure({ asyncUtilTimeout: 60_000 });
+jest.setTimeout(180_000);
 // Tests wait for what a member would see, against a real server: no update is wrapped in `act`.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 

@@ -2,6 +2,7 @@ import { createStore, type StoreApi } from 'zustand';
 import { storage } from '@/device/data/storage';
 import { appLogger } from '@/device/log';
 import { createSelectors } from './createSelectors';
+import { onReset } from './reset';
 
 type Setters<Data> = {
   [Field in keyof Data & string as `set${Capitalize<Field>}`]: (value: Data[Field]) => void;
@@ -54,6 +55,8 @@ export function createDeviceStore<Data extends object, Actions extends object = 
     store.setState((state) => ({ ...state, ...dataOf(stored), ...earlyChanges, restored: true }));
     if (earlyChanges) save();
   });
+
+  onReset(() => store.setState({ ...store.getInitialState(), restored: true }));
 
   return createSelectors(store);
 }
