@@ -3,7 +3,9 @@ import { accounts } from './world/accounts';
 
 const { PORT, HOST, SITE } = process.env;
 
-void startStandIn({ port: Number(PORT || 4100), host: HOST || undefined, site: SITE }).then(({ url }) => {
+const options = { port: Number(PORT || 4100), host: HOST || undefined, site: SITE, samplesReact: true };
+
+void startStandIn(options).then(({ url }) => {
   const usernames = Object.values(accounts).map(({ username }) => username);
   console.log(`Stand-in server: ${url}`);
   console.log(`Control page:    ${url}/control`);

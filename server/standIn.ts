@@ -14,6 +14,8 @@ export type StandInOptions = {
   host?: string;
   /** The web app to serve: the folder of its export, or the address of its development server. */
   site?: string;
+  /** For a person at the app. In a test, nothing happens that it has not caused. */
+  samplesReact?: boolean;
 };
 
 export type StandIn = {
@@ -28,9 +30,10 @@ export type StandIn = {
 export async function startStandIn({
   port,
   host = '127.0.0.1',
+  samplesReact = false,
   ...options
 }: StandInOptions): Promise<StandIn> {
-  const stage = createStage();
+  const stage = createStage(samplesReact);
   const control = createControl(stage);
   const site = createSite(options.site);
   const server = createServer((request, response) => respond(request, response, stage, site));

@@ -36,6 +36,8 @@ export type Member = {
   admin: boolean;
   moderator: boolean;
   aiCoach: boolean;
+  /** Played by the server, as the coaches are too. Ready accounts and newcomers are played by people. */
+  sample: boolean;
 
   profile: Profile;
   profilePhotoUploadId?: string;
@@ -88,6 +90,7 @@ export function addMember(world: World, details: Partial<Member> & { username: s
     admin: false,
     moderator: false,
     aiCoach: false,
+    sample: false,
     profile: {
       _id: world.newId(),
       birthDateChanged: false,

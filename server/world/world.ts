@@ -24,6 +24,8 @@ export type World = {
   newId(): string;
   appVersion: string;
   captcha: (typeof captchaStates)[number];
+  /** Whether `reactLater` does anything. */
+  samplesReact: boolean;
   ads: AdSwitch;
   /** The credits that the daily wheel holds. */
   jackpot: number;
@@ -57,6 +59,7 @@ export function emptyWorld(): World {
     newId: () => (++lastId).toString(16).padStart(24, '0'),
     appVersion: '1.0.0',
     captcha: 'passes',
+    samplesReact: false,
     ads: { adNetwork: 'Applovin', useAds: true },
     jackpot: 2500,
     members: [],

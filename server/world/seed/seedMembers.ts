@@ -83,6 +83,7 @@ function addSample(world: World, dice: Dice, index: number) {
   const member = addMember(world, {
     username: `${profile.firstName}${index + 10}`.toLowerCase(),
     signupFinished: true,
+    sample: true,
     profile,
     created,
     lastActive: created,
@@ -115,6 +116,7 @@ function addCoach(world: World, dice: Dice, firstName: string, gender: Gender) {
     created,
     signupFinished: true,
     aiCoach: true,
+    sample: true,
     awayMinutes: 0,
   });
   seedMedia(world, dice, coach, samplePerson(dice, profile), { photos: ['public'] });

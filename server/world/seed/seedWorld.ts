@@ -9,13 +9,21 @@ import { seedReviews } from './seedReviews';
 import { seedSurveys } from './seedSurveys';
 import { seedTravel } from './seedTravel';
 
-const areas = [seedRelations, seedChats, seedReels, seedCredits, seedTravel, seedSurveys, seedReviews];
+// Each area rolls its own dice, so that a change to one, or a new one, leaves the others as they are.
+const areas = [
+  { seed: seedRelations, dice: 2 },
+  { seed: seedChats, dice: 3 },
+  { seed: seedReels, dice: 4 },
+  { seed: seedCredits, dice: 5 },
+  { seed: seedTravel, dice: 6 },
+  { seed: seedSurveys, dice: 7 },
+  { seed: seedReviews, dice: 8 },
+];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */
 export function seedWorld() {
   const world = emptyWorld();
   const cast = seedMembers(world, createDice(1));
-  // Each area rolls its own dice, so that a change to one leaves the others as they are.
-  areas.forEach((seed, index) => seed({ world, dice: createDice(index + 2), ...cast }));
+  for (const { seed, dice } of areas) seed({ world, dice: createDice(dice), ...cast });
   return world;
 }

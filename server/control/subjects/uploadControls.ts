@@ -1,7 +1,7 @@
-import { STORAGE } from '../storage/storageRoutes';
-import { inAlbum } from '../world/media';
-import { memberNamed } from '../world/members';
-import { type ControlRow, times, username } from './fields';
+import { STORAGE } from '../../storage/storageRoutes';
+import { inAlbum } from '../../world/media';
+import { memberNamed } from '../../world/members';
+import { type ControlRow, times, username } from '../fields';
 
 const reviews = {
   approved: { verified: true, approved: true },
