@@ -4,6 +4,7 @@
 import type { DocumentNode } from '@apollo/client';
 import type { ReelFeedType, ReportType, Zodiac } from '@/api/enums';
 import type { ReelFragment, User, UserCardFragment } from '@/api/types';
+import type { UserModalParams } from '@/core/members/useOpenMember';
 
 /** A record whose shape its builder settles. */
 type Open = object;
@@ -127,7 +128,7 @@ const routes = {
 };
 
 const dialogs = {
-  UserModal: takes<{ username: string }>(),
+  UserModal: takes<UserModalParams>(),
   ReplyModal: takes<Open>(),
   CommentModal: takes<Open>(),
   SpotlightModal: takes(),
