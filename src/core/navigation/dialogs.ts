@@ -1,3 +1,4 @@
+import { createContext } from 'react';
 import { create } from 'zustand';
 import { isBuilt, type UnbuiltDialogs } from '@/core/unbuilt';
 import { appLogger } from '@/device/log';
@@ -26,6 +27,9 @@ export const DIALOG_ANIMATION_TIME = 400;
 
 /** The newest dialog is the last. */
 export const useDialogs = create<OpenDialog[]>(() => []);
+
+/** The id of the dialog that a component stands in. */
+export const OwnDialogId = createContext<number | undefined>(undefined);
 
 const change = (next: (dialogs: OpenDialog[]) => OpenDialog[]) => useDialogs.setState(next, true);
 const staying = () => useDialogs.getState().filter(({ leaving }) => !leaving);
@@ -56,6 +60,13 @@ export function whenClosed(name: DialogName, then: () => void) {
 export function closeModal(name?: DialogName, then?: () => void) {
   const candidates = staying().filter((dialog) => !name || dialog.name === name);
   close(candidates.slice(-1), then);
+}
+
+/** Closes this one dialog and says whether it was open; only if so does `then` run. */
+export function closeDialog(id: number, then?: () => void) {
+  const dialog = staying().find((open) => open.id === id);
+  if (dialog) close([dialog], then);
+  return dialog !== undefined;
 }
 
 /** Closes every dialog; `then` runs once, when the animation has ended, and at once when none is open. */

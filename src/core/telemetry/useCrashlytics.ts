@@ -11,4 +11,11 @@ export async function initCrashlytics(me: TrackedMember) {
 /** Adds a line to what a crash report will carry. */
 export const crashLog = (text: string) => crashJournal.write(text);
 
+/** Reports a throw that the app has survived. */
+export function reportCrash(thrown: unknown, where?: string | null) {
+  appLogger.error('A view threw while drawing', thrown);
+  if (where) crashLog(where);
+  crashJournal.report(thrown instanceof Error ? thrown : new Error(String(thrown)));
+}
+
 export const useCrashlytics = () => ({ initCrashlytics, crashLog });

@@ -18,6 +18,10 @@ export const crashJournal = {
     const firebase = sdk();
     firebase?.log(firebase.getCrashlytics(), line);
   },
+  report(error: Error) {
+    const firebase = sdk();
+    firebase?.recordError(firebase.getCrashlytics(), error);
+  },
 };
 
 export type CrashJournal = typeof crashJournal;

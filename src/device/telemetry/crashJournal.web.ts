@@ -4,4 +4,5 @@ import type { CrashJournal } from './crashJournal';
 export const crashJournal: CrashJournal = {
   async identify() {},
   write() {},
+  report() {},
 };

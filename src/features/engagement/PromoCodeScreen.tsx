@@ -23,13 +23,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function PromoCodeScreen({ code = '' }: Props) {
+export function PromoCodeScreen({ code: linkedCode = '' }: Props) {
   const cameraReady = useScannerReady();
-  // A second link reaches the screen that is open already, and must fill its field too.
-  return <PromoCodeForm key={code} linkedCode={code} cameraReady={cameraReady} />;
-}
-
-function PromoCodeForm({ linkedCode, cameraReady }: { linkedCode: string; cameraReady: boolean }) {
   const { t } = useLocale();
   const { colors, paperBg } = useTheme();
   const { code, setCode, busy, submitPromoCode, fillInScanned } = usePromoCodeForm(linkedCode);

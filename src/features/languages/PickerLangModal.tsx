@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import ArrowDownIcon from 'react-native-heroicons/outline/ArrowDownIcon';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
@@ -21,6 +21,7 @@ const HINT_UNTIL_OFFSET = 40;
 export function PickerLangModal() {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const close = useClose();
   const list = useRef<ScrollView>(null);
   const [atTop, setAtTop] = useState(true);
 
@@ -33,7 +34,7 @@ export function PickerLangModal() {
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y < HINT_UNTIL_OFFSET)}
       >
-        <LanguageList onChange={() => closeModal('PickerLangModal')} />
+        <LanguageList onChange={close} />
       </ScrollView>
       {atTop && (
         <Animated.View entering={ZoomIn.delay(500)} exiting={ZoomOut} style={styles.hintPlace}>

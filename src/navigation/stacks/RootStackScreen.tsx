@@ -4,13 +4,11 @@ import { CurrentVideoContext } from '@/core/holders';
 import { useLocale } from '@/core/language/useLocale';
 import { areasRoute } from '@/core/navigation/areas';
 import { useNavigationType } from '@/core/navigation/useNavigationType';
-import { useTheme } from '@/core/theme/useTheme';
 import { DrawerRoot } from '@/navigation/areas/DrawerRoot';
 import { TabsRoot } from '@/navigation/areas/TabsRoot';
 import { pauseCurrentVideo } from '@/navigation/pauseCurrentVideo';
-import { getDefaultScreenOptions } from './headerOptions';
 import { rootRoutes } from './rootRoutes';
-import { Stack, stackScreens } from './Stack';
+import { Stack, StackNavigator, stackScreens } from './Stack';
 
 const modal: NativeStackNavigationOptions = {
   presentation: 'containedModal',
@@ -18,13 +16,11 @@ const modal: NativeStackNavigationOptions = {
 };
 
 export function RootStackScreen() {
-  const theme = useTheme();
   const { t } = useLocale();
   const type = useNavigationType();
   const { currentVideoRef } = use(CurrentVideoContext);
   return (
-    <Stack.Navigator
-      screenOptions={getDefaultScreenOptions(theme)}
+    <StackNavigator
       // Every opening and closing moves the focus, also in a browser, which has no transitions.
       screenListeners={{ focus: () => void pauseCurrentVideo(currentVideoRef) }}
     >
@@ -34,6 +30,6 @@ export function RootStackScreen() {
         options={{ headerShown: false }}
       />
       <Stack.Group screenOptions={modal}>{stackScreens(rootRoutes, t)}</Stack.Group>
-    </Stack.Navigator>
+    </StackNavigator>
   );
 }

@@ -3,14 +3,35 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { createElement } from 'react';
+import { type ComponentProps, createElement } from 'react';
+import { useTheme } from '@/core/theme/useTheme';
 import { screenOf } from '@/navigation/screenRegistry';
-import { headerOptions } from './headerOptions';
+import { CatchThrow } from '@/ui/feedback/CatchThrow';
+import { getDefaultScreenOptions, headerOptions } from './headerOptions';
 import type { RouteTable } from './routeTable';
+import { startAfresh } from './startAfresh';
+import { ThrownScreen } from './ThrownScreen';
 
 export const Stack = createNativeStackNavigator<ParamListBase>();
 
-/** The screens of a table, for a `Stack.Navigator`. A route that has no screen yet isn't registered. */
+type Props = Pick<ComponentProps<typeof Stack.Navigator>, 'children' | 'screenListeners'>;
+
+/** Every stack of the app: it catches a screen that throws, and starts afresh one that is opened anew. */
+export function StackNavigator(props: Props) {
+  const theme = useTheme();
+  return (
+    <Stack.Navigator
+      screenOptions={getDefaultScreenOptions(theme)}
+      screenLayout={({ children }) => (
+        <CatchThrow fallback={(alert) => <ThrownScreen>{alert}</ThrownScreen>}>{children}</CatchThrow>
+      )}
+      UNSTABLE_router={startAfresh}
+      {...props}
+    />
+  );
+}
+
+/** The screens of a table, for a `StackNavigator`. A route that has no screen yet isn't registered. */
 export function stackScreens(
   table: RouteTable,
   t: (key: string) => string,

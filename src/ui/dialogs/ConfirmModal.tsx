@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { Col } from '@/ui/layout/Col';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
@@ -25,6 +25,7 @@ declare module '@/core/navigation/dialogs' {
 }
 
 export function ConfirmModal({ title, message, content, onConfirm, onCancel, ...looks }: Props) {
+  const close = useClose();
   return (
     <PaperModal>
       <Col style={styles.yielding}>
@@ -32,8 +33,8 @@ export function ConfirmModal({ title, message, content, onConfirm, onCancel, ...
         <ScrollView style={styles.body}>{content ?? <StyledText>{message}</StyledText>}</ScrollView>
         <DialogButtons
           {...looks}
-          onCancel={() => closeModal('ConfirmModal', onCancel)}
-          onConfirm={() => closeModal('ConfirmModal', onConfirm)}
+          onCancel={() => close.andThen(onCancel)}
+          onConfirm={() => close.andThen(onConfirm)}
         />
       </Col>
     </PaperModal>

@@ -6,12 +6,15 @@ import {
   DIALOG_ANIMATION_TIME,
   type DialogName,
   type OpenDialog,
+  OwnDialogId,
   useDialogs,
 } from '@/core/navigation/dialogs';
 import { onBack } from '@/device/system/back';
 import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
+import { CatchThrow } from '@/ui/feedback/CatchThrow';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { outOfReach } from '@/ui/outOfReach';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitleId } from '@/ui/text/DialogTitle';
 import { Place, swing, type Transition } from './transitions';
 
@@ -22,7 +25,7 @@ export type DialogRow<Params> = {
 type Registry = Partial<Record<DialogName, DialogRow<never>>>;
 
 const BACKDROP = { opacity: 0.8, time: 100 };
-const DOUBLE_TAP_TIME = 300;
+const DOUBLE_TAP_TIME = 500;
 const settling = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0.42, -0.03, 0.27, 0.95) };
 const leaving = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0, 0, 0.58, 1) };
 
@@ -105,7 +108,11 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
   const style = useAnimatedStyle(() => transition(position.get(), { width, height }));
 
   useEffect(() => {
-    if (dialog.leaving) return position.set(withTiming(Place.Away, leaving));
+    if (dialog.leaving) {
+      // A covered one would pass through the top on its way out.
+      if (position.get() !== Place.Covered) position.set(withTiming(Place.Away, leaving));
+      return;
+    }
     let wanted = true;
     // A dialog whose code is still on its way would else appear with its entrance already over.
     void Promise.resolve(row?.view.preload?.()).then(() => {
@@ -131,7 +138,13 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
           tabIndex={-1}
           style={[styles.frame, styles.passing]}
         >
-          <DialogTitleId value={titleId}>{view && createElement(view, dialog.params)}</DialogTitleId>
+          <OwnDialogId value={dialog.id}>
+            <DialogTitleId value={titleId}>
+              <CatchThrow fallback={(alert) => <PaperModal>{alert}</PaperModal>}>
+                {view && createElement(view, dialog.params)}
+              </CatchThrow>
+            </DialogTitleId>
+          </OwnDialogId>
         </View>
       </Moving>
       <SecondTapCatcher />

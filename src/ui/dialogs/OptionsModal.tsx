@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BORDER_RADIUS, SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { chipEnumAsString } from '@/model/labels';
 import { Row } from '@/ui/layout/Row';
@@ -10,7 +10,6 @@ import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { StyledText } from '@/ui/text/StyledText';
-import { useOneAnswer } from './useOneAnswer';
 
 export type Option = {
   text: string;
@@ -36,16 +35,17 @@ declare module '@/core/navigation/dialogs' {
 
 const NEXT_DIALOG_DELAY = 300;
 
-function choose({ onPress, opensDialog }: Option) {
-  hapticImpactLight();
-  closeModal();
-  if (opensDialog) setTimeout(onPress, NEXT_DIALOG_DELAY);
-  else onPress();
-}
-
 export function OptionsModal({ title, options, chipEnums }: Props) {
   const { t } = useLocale();
-  const answer = useOneAnswer();
+  const close = useClose();
+
+  function choose({ onPress, opensDialog }: Option) {
+    if (!close()) return;
+    hapticImpactLight();
+    if (opensDialog) setTimeout(onPress, NEXT_DIALOG_DELAY);
+    else onPress();
+  }
+
   return (
     <PaperModal>
       {title ? <DialogTitle style={styles.title}>{title}</DialogTitle> : null}
@@ -55,7 +55,7 @@ export function OptionsModal({ title, options, chipEnums }: Props) {
             key={place}
             borderRadius={BORDER_RADIUS}
             style={styles.row}
-            onPress={() => answer(() => choose(option))}
+            onPress={() => choose(option)}
           >
             <Row width="100%" wrap="nowrap" colGap={10}>
               {option.icon}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ReactionValue } from '@/api/enums';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { audioClick3, audioPopup } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
@@ -13,7 +13,6 @@ import { useDialogWidth } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { StyledText } from '@/ui/text/StyledText';
-import { useOneAnswer } from './useOneAnswer';
 
 type Props = {
   /** Gets the reaction's colon code. */
@@ -30,14 +29,14 @@ declare module '@/core/navigation/dialogs' {
 
 export function ReactionModal({ onReaction, selected, title }: Props) {
   const { screenBg } = useTheme();
+  const close = useClose();
   const width = useDialogWidth();
-  const answer = useOneAnswer();
   useEffect(() => audioPopup(), []);
 
   function react(code: string) {
+    if (!close()) return;
     hapticImpactLight();
     audioClick3();
-    closeModal();
     onReaction(code);
   }
 
@@ -54,7 +53,7 @@ export function ReactionModal({ onReaction, selected, title }: Props) {
             key={value}
             aria-current={value === selected}
             style={[styles.reaction, value === selected && styles.selected]}
-            onPress={() => answer(() => react(code))}
+            onPress={() => react(code)}
           >
             <StyledText size={30} allowFontScaling={false}>
               {colonsToEmoji(code)}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import XMarkIcon from 'react-native-heroicons/outline/XMarkIcon';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { goBack } from '@/core/navigation/routes';
+import { useClose } from '@/core/navigation/useClose';
 import { shorten } from '@/model/shorten';
 import { Row } from '@/ui/layout/Row';
 import { useWidth } from '@/ui/layout/windowSize';
@@ -13,12 +13,13 @@ type Props = {
   title: string;
   /** Cuts the title to 20 characters. */
   shortTitle?: boolean;
-  /** Instead of going back. */
+  /** Instead of closing its screen. */
   onClose?: () => void;
 };
 
-export function ModalLeftTitle({ title, shortTitle = true, onClose = goBack }: Props) {
+export function ModalLeftTitle({ title, shortTitle = true, onClose }: Props) {
   const { t } = useLocale();
+  const close = useClose();
   return (
     <Row wrap="nowrap" maxWidth={useWidth() / 2 + 20}>
       <HeaderButton
@@ -26,7 +27,7 @@ export function ModalLeftTitle({ title, shortTitle = true, onClose = goBack }: P
         label={t('Close')}
         width={HEADER_ICON_SIZE}
         size={HEADER_ICON_SIZE}
-        onPress={onClose}
+        onPress={onClose ?? close}
       />
       <StyledTextResized
         role="heading"

@@ -2,7 +2,7 @@ import logo from '@assets/logo-small.png';
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBack } from '@/core/navigation/routes';
+import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { CloseCross } from '@/ui/icons/CloseCross';
@@ -34,6 +34,7 @@ const BEHIND_SHEET = 100;
 
 /** A screen under a large picture, which a downward fling or its cross leaves. */
 export function HeroScreen(props: Props) {
+  const close = useClose();
   const { picture, blurhash, title, caption, titleBottom = 35, height = 300, shaded = true } = props;
   const { colors, screenBg } = useTheme();
   return (
@@ -62,7 +63,7 @@ export function HeroScreen(props: Props) {
           ) : null}
           {caption}
         </View>
-        <CloseCross onPress={goBack} style={styles.cross} />
+        <CloseCross onPress={close} style={styles.cross} />
       </FlingHeader>
       <ModalScreenWrapper top={height}>{props.children}</ModalScreenWrapper>
       {props.overlay}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { CloseCross } from '@/ui/icons/CloseCross';
@@ -27,6 +27,7 @@ export function PaperModal({
   showClose = true,
 }: Props) {
   const { colors, modalBg } = useTheme();
+  const close = useClose();
   const width = useDialogWidth();
   const maxHeight = useWindowDimensions().height - 200;
   return (
@@ -47,7 +48,7 @@ export function PaperModal({
           {children}
         </Paper>
       </LinearGradient>
-      {showClose && <CloseCross onPress={() => closeModal()} style={styles.cross} />}
+      {showClose && <CloseCross onPress={close} style={styles.cross} />}
     </View>
   );
 }

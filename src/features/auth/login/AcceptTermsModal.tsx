@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
-import { closeModal, openModal } from '@/core/navigation/dialogs';
+import { openModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
@@ -24,9 +25,10 @@ declare module '@/core/navigation/dialogs' {
 export function AcceptTermsModal({ accept }: Props) {
   const { t } = useLocale();
   const { textInput } = useTheme();
+  const close = useClose();
 
   function agree() {
-    closeModal('AcceptTermsModal');
+    close();
     accept();
   }
 
@@ -45,11 +47,7 @@ export function AcceptTermsModal({ accept }: Props) {
             </StyledText>
           </Touchable>
         </ScrollView>
-        <DialogButtons
-          confirmButtonText={t('Accept')}
-          onCancel={() => closeModal('AcceptTermsModal')}
-          onConfirm={agree}
-        />
+        <DialogButtons confirmButtonText={t('Accept')} onCancel={close} onConfirm={agree} />
       </Col>
     </PaperModal>
   );

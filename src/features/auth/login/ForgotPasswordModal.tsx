@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { RESET_PASSWORD } from '@/api/auth';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { Button } from '@/ui/controls/Button';
@@ -53,6 +53,7 @@ function usePasswordReset() {
 export function ForgotPasswordModal() {
   const { t } = useLocale();
   const { colors, onDarkGround } = useTheme();
+  const close = useClose();
   const { text, type, send, sending, tooShort, sent, error } = usePasswordReset();
 
   return (
@@ -79,7 +80,7 @@ export function ForgotPasswordModal() {
             height={40}
             textColor={colors.white}
             buttonColor={colors.gray}
-            onPress={() => closeModal('ForgotPasswordModal')}
+            onPress={close}
           />
           <Button
             title={t(sending ? 'Sending email...' : 'Reset password')}

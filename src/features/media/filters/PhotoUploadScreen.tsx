@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
-import { goBack } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -55,7 +54,7 @@ export function PhotoUploadScreen({ type, mediaData }: Props) {
   const preview = useRef<Snapshots>(null);
   const [filter, setFilter] = useState(noFilter);
   const [attempt] = useOneAtATime();
-  const { uploadPhoto, loading, validateError, uploadError } = usePhotoUpload(type, goBack);
+  const { uploadPhoto, loading, validateError, uploadError } = usePhotoUpload(type);
 
   async function upload() {
     const media =

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { closeModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { usePickImageCamera, usePickImageLibrary } from '@/features/media/pickers/usePickers';
@@ -51,9 +50,7 @@ export function PhotoModal({ type }: Props) {
   const library = usePickImageLibrary();
   const camera = usePickImageCamera();
   const [attempt] = useOneAtATime();
-  const { uploadPhoto, loading, validateError, uploadError } = usePhotoUpload(type, () =>
-    closeModal('PhotoModal'),
-  );
+  const { uploadPhoto, loading, validateError, uploadError } = usePhotoUpload(type);
   const refusals = [library.validateError, camera.validateError, validateError];
 
   const button = { width: '100%', gradients: colors.gradientPrimary, textColor: colors.white } as const;

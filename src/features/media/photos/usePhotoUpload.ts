@@ -4,8 +4,8 @@ import { ME_PHOTOS, ME_PRIVATE_PHOTOS, SET_PROFILE_IMAGE } from '@/api/main/uplo
 import { refetchLive } from '@/core/client/refetch';
 import { runAction } from '@/core/client/useAction';
 import { useMe } from '@/core/members/useMe';
+import { useClose } from '@/core/navigation/useClose';
 import { track } from '@/core/telemetry/useAmplitude';
-import { useIsMounted } from '@/core/useIsMounted';
 import type { MediaData } from '@/features/media/mediaData';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 
@@ -13,11 +13,11 @@ export type PhotoType = 'profile' | 'public' | 'private';
 
 const PROCESSING_TIME = 5000;
 
-/** Uploads a photo and puts it in its place; then the owner, if it is still there, may `leave`. */
-export function usePhotoUpload(type: PhotoType, leave: () => void) {
+/** Uploads a photo and puts it in its place, then closes the caller's screen or dialog. */
+export function usePhotoUpload(type: PhotoType) {
   const client = useApolloClient();
   const me = useMe();
-  const isMounted = useIsMounted();
+  const close = useClose();
   const { upload, fail, ...state } = useMediaUpload(type === 'private' ? 'privatePhoto' : 'photo');
 
   async function uploadPhoto(media: MediaData) {
@@ -33,7 +33,7 @@ export function usePhotoUpload(type: PhotoType, leave: () => void) {
     } else {
       void refetchLive(client, [ME, ME_PHOTOS, ME_PRIVATE_PHOTOS]);
     }
-    if (isMounted()) leave();
+    close();
   }
 
   return { uploadPhoto, ...state };

@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { PickerFrame, usePhotoSize } from './PickerFrame';
 
@@ -16,12 +16,13 @@ declare module '@/core/navigation/dialogs' {
 /** The camera's screen, where the platform has none. */
 export function CameraModal({ Viewfinder, onKeep }: Props) {
   const { t } = useLocale();
+  const close = useClose();
   const size = usePhotoSize();
   const [taken, setTaken] = useState(false);
 
   function keep() {
     onKeep();
-    closeModal('CameraModal');
+    close();
   }
 
   return (
@@ -33,7 +34,7 @@ export function CameraModal({ Viewfinder, onKeep }: Props) {
       <DialogButtons
         key={String(taken)}
         cancelButtonText={t(taken ? 'Retake' : 'Cancel')}
-        onCancel={() => (taken ? setTaken(false) : closeModal('CameraModal'))}
+        onCancel={() => (taken ? setTaken(false) : close())}
         confirmButtonText={t(taken ? 'Use photo' : 'Take photo')}
         onConfirm={() => (taken ? keep() : setTaken(true))}
       />

@@ -4,7 +4,7 @@ import MinusIcon from 'react-native-heroicons/outline/MagnifyingGlassMinusIcon';
 import PlusIcon from 'react-native-heroicons/outline/MagnifyingGlassPlusIcon';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Area, PickedPicture } from '@/device/media/mediaPicker.types';
 import { Picture } from '@/device/pictures/Picture';
@@ -30,6 +30,7 @@ const KEY_STEP = 20;
 /** The screen for cropping, where the platform has none. */
 export function CropModal({ picture, onCrop }: Props) {
   const { t } = useLocale();
+  const close = useClose();
   const frame = usePhotoSize();
   const cover = covering(picture, frame);
   const framing = useSharedValue<Framing>({ x: 0, y: 0, zoom: 1 });
@@ -52,7 +53,7 @@ export function CropModal({ picture, onCrop }: Props) {
 
   function confirm() {
     onCrop(framedArea(framing.get(), cover, frame));
-    closeModal('CropModal');
+    close();
   }
 
   return (
@@ -70,11 +71,7 @@ export function CropModal({ picture, onCrop }: Props) {
         </View>
       </GestureDetector>
       <ZoomBar onZoom={(zoom) => move({ zoom })} />
-      <DialogButtons
-        confirmButtonText={t('Use photo')}
-        onConfirm={confirm}
-        onCancel={() => closeModal('CropModal')}
-      />
+      <DialogButtons confirmButtonText={t('Use photo')} onConfirm={confirm} onCancel={close} />
     </PickerFrame>
   );
 }

@@ -1,7 +1,7 @@
 import { SPOTLIGHTS } from '@/api/main/credits';
 import { useMe } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { stampFilter } from '@/core/stores/useFilter';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
@@ -18,11 +18,10 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-const close = () => closeModal('LocationModal');
-
 /** Sets the member's own location. */
 export function LocationModal() {
   const { colors } = useTheme();
+  const close = useClose();
   const myId = useMe()?._id;
   const location = useProfile().profile?.location;
   const picker = usePlacePicker((event) => track(event, {}, myId));

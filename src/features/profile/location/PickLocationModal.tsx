@@ -1,4 +1,4 @@
-import { closeModal } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAnswer } from '@/ui/dialogs/useOneAnswer';
 import { locationOf, type PlaceNames } from './place';
@@ -19,11 +19,10 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-const close = () => closeModal('PickLocationModal');
-
 /** Hands a place to its opener, and writes nothing. */
 export function PickLocationModal({ onSave, placeHolderText }: Props) {
   const { colors } = useTheme();
+  const close = useClose();
   const picker = usePlacePicker();
   const answer = useOneAnswer();
 

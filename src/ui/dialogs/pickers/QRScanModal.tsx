@@ -1,5 +1,5 @@
 import { useLocale } from '@/core/language/useLocale';
-import { closeModal, isModalOpen } from '@/core/navigation/dialogs';
+import { useClose } from '@/core/navigation/useClose';
 import { CodeScanner, useScannerReady } from '@/device/media/CodeScanner';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { StyledText } from '@/ui/text/StyledText';
@@ -14,13 +14,12 @@ declare module '@/core/navigation/dialogs' {
 
 export function QRScanModal({ onBarcodeScanned }: Props) {
   const { t } = useLocale();
+  const close = useClose();
   const ready = useScannerReady();
 
   function take(text: string) {
     // The camera goes on reporting while the dialog closes.
-    if (!isModalOpen('QRScanModal')) return;
-    closeModal('QRScanModal');
-    onBarcodeScanned(text);
+    if (close()) onBarcodeScanned(text);
   }
 
   return (
