@@ -32,6 +32,21 @@ const faults: [string, string, Record<string, string>][] = [
   ['a higher room loaded on demand', 'no-restricted-imports', { 'src/core/a.ts': "void import('@/ui/b');" }],
   ['server code in the app', 'no-restricted-imports', { 'src/shell/a.ts': using('@server/standIn') }],
   [
+    'a method that Hermes lacks',
+    'no-restricted-properties',
+    { 'src/model/a.ts': 'export const a = [2, 1].toSorted();' },
+  ],
+  [
+    'a part of Intl that Hermes lacks',
+    'no-restricted-properties',
+    { 'src/model/a.ts': 'export const a = new Intl.PluralRules();' },
+  ],
+  [
+    'a global that Hermes lacks',
+    'no-restricted-globals',
+    { 'src/core/a.ts': 'export const a = crypto.randomUUID();' },
+  ],
+  [
     'a circle of imports',
     'no-cycle',
     { 'src/features/a/a.ts': using('@/features/b/b'), 'src/features/b/b.ts': using('@/features/a/a') },
