@@ -18,6 +18,15 @@ test('a view shows the English key, then the text of the language picked, then t
   expect(await screen.findByText('Password')).toBeInTheDocument();
 });
 
+test('a view shows the new text as soon as the translations are reloaded', async () => {
+  translationConfig.addResourceBundle('de', 'translation', { Password: 'Kennwort' });
+  await translationConfig.changeLanguage('de');
+  renderView(<Greeting />);
+  await screen.findByText('Kennwort');
+  await translationConfig.reloadResources();
+  expect(await screen.findByText('Passwort')).toBeInTheDocument();
+});
+
 test.each(['Join {{1}} Now!', 'Note: it ends. Really.', '<b>Tom & $t(Password)</b>', 'constructor', ''])(
   'the unknown key %j comes back as it is',
   (key) => expect(translate(key)).toBe(key),

@@ -7,5 +7,7 @@ const locale = () => ({ lang: currentLanguage(), t: (key: string) => translate(k
 /** `t` gives the English key until the language's texts have loaded. */
 export const useLocale = create(locale);
 
-translationConfig.on('languageChanged', () => useLocale.setState(locale()));
-translationConfig.on('initialized', () => useLocale.setState(locale()));
+// "loaded" also comes when the texts of the same language have been fetched again.
+for (const event of ['initialized', 'languageChanged', 'loaded']) {
+  translationConfig.on(event, () => useLocale.setState(locale()));
+}
