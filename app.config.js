@@ -4,7 +4,7 @@
 import { isLocalDomain } from './src/model/isLocalDomain';
 
 const defaults = {
-  /** Where the six services are. Empty: the stand-in server that serves the app. */
+  /** Where the six services are. Empty: the stand-in server, but none at all in a phone's release build. */
   API_DOMAIN: '',
   /** Where the translations are. Empty: beside the services. */
   TRANSLATION_DOMAIN: '',
@@ -54,9 +54,24 @@ const firebasePlugins = settings.GOOGLE_SERVICES_FILE
   ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
   : [];
 
-// Android allows plain HTTP only to a build that talks to the stand-in server or another local one.
-const usesCleartextTraffic =
-  !settings.API_DOMAIN || [settings.API_DOMAIN, settings.TRANSLATION_DOMAIN].some(isLocalDomain);
+// Android allows a release build plain HTTP only for a local server. A debug build has it anyway.
+const usesCleartextTraffic = [settings.API_DOMAIN, settings.TRANSLATION_DOMAIN].some(isLocalDomain);
+
+/** @type {(keyof Settings)[]} */
+const signInKeys = [
+  'RECAPTCHA_SITE_KEY',
+  'RECAPTCHA_INVISIBLE_SITE_KEY',
+  'GOOGLE_ANDROID_CLIENT_ID',
+  'GOOGLE_WEB_CLIENT_ID',
+];
+const missingKeys = signInKeys.filter((name) => !settings[name]);
+
+// Only the stand-in server plays the captcha and Google.
+if (settings.API_DOMAIN && !isLocalDomain(settings.API_DOMAIN) && missingKeys.length > 0) {
+  console.warn(
+    `Not set: ${missingKeys.join(', ')}. The ways in that need them will fail on ${settings.API_DOMAIN}.`,
+  );
+}
 
 // The paths of the web domains that open the app; their other pages stay with the browser.
 // prettier-ignore

@@ -10,6 +10,10 @@ test.each([
   expect(endpointOf(service, domain)).toBe(endpoint);
 });
 
+test('without a domain an endpoint has no host', () => {
+  expect(() => new URL(endpointOf('api-auth', ''))).toThrow();
+});
+
 test.each(['localhost:4100', '127.0.0.1', '10.0.2.2:4100', '172.31.0.9', 'desk.local', '[::1]:4100'])(
   '%s is reached by plain HTTP',
   (domain) => expect(originOf(domain)).toBe(`http://${domain}`),

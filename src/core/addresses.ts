@@ -4,8 +4,13 @@ import { standInDomain } from '@/device/standIn';
 import { isLocalDomain } from '@/model/isLocalDomain';
 
 /** Plain HTTP is for this device and its private network only. */
-export const originOf = (domain: string) => `${isLocalDomain(domain) ? 'http' : 'https'}://${domain}`;
+export function originOf(domain: string) {
+  // Not even a scheme: "https:///api" would be read as the host "api".
+  if (!domain) return '';
+  return `${isLocalDomain(domain) ? 'http' : 'https'}://${domain}`;
+}
 
+/** Empty in a phone's release build without the setting: every request then fails. */
 export const API_DOMAIN = settings.API_DOMAIN || standInDomain;
 
 /** On the product's main domain each service has a host of its own; elsewhere they differ by path. */
@@ -15,7 +20,7 @@ export function endpointOf(service: Service, domain = API_DOMAIN) {
 }
 
 /** The product's web pages. Without configured services the stand-in server has them. */
-export const WEB_ORIGIN = originOf(settings.API_DOMAIN ? settings.MAIN_DOMAIN : standInDomain);
+export const WEB_ORIGIN = originOf((!settings.API_DOMAIN && standInDomain) || settings.MAIN_DOMAIN);
 /** Where the outside services are played that the build has no key for. */
 export const STAND_IN_ORIGIN = originOf(API_DOMAIN);
 /** An invite link is this, followed by the id or the username of the member who invites. */

@@ -28,12 +28,21 @@ jest.mock('expo-image-picker', () => ({
 test.each([
   ['a phone on its cable', 'http://localhost:4101/index.bundle?platform=android', 'localhost:4100'],
   ['a phone on the network', 'http://192.168.1.7:5001/index.bundle', '192.168.1.7:5000'],
-  ['a release build', 'assets://index.android.bundle', '10.0.2.2:4100'],
+  ['a debug build that carries its code', 'assets://index.android.bundle', '10.0.2.2:4100'],
 ])('%s finds the stand-in server', (_who, scriptURL, domain) => {
   jest.isolateModules(() => {
     const { NativeModules: modules }: { NativeModules: typeof NativeModules } = require('react-native');
     modules.SourceCode.getConstants = () => ({ scriptURL });
     expect(require('./standIn').standInDomain).toBe(domain);
+  });
+});
+
+test('a release build looks for no stand-in server', () => {
+  jest.isolateModules(() => {
+    Object.assign(globalThis, { __DEV__: false });
+    const { standInDomain } = require('./standIn');
+    Object.assign(globalThis, { __DEV__: true });
+    expect(standInDomain).toBe('');
   });
 });
 
