@@ -25,8 +25,8 @@ flow(
 
 flow(
   'a banned member is told and signed out, and the next sees nothing of them',
-  async ({ openApp, standIn }) => {
-    const page = await openApp({ as: maya.username });
+  async ({ openApp, standIn, pass }) => {
+    const page = await openApp({ as: maya.username, jumps: true });
     await seeOwnName(page, maya);
 
     standIn.control.ban(maya.username);
@@ -35,6 +35,8 @@ flow(
     const toast = page.getByRole('alert').filter({ hasText: BAN });
     assert.equal(await toast.evaluate((view) => getComputedStyle(view).backgroundColor), 'rgb(205, 81, 70)');
     await see(page, landmarks.signedOut);
+    await pass(3500);
+    await toast.waitFor({ state: 'detached' });
 
     const wasDrawn = await noteAllDrawn(page);
     await signIn(page, jonas);
@@ -59,6 +61,19 @@ flow('a member signs out for good, and the next sees nothing of them', async ({ 
   await signOut(page);
   await page.reload();
   await see(page, landmarks.signedOut);
+});
+
+flow('a tab starts afresh when another signs out, or in as somebody else', async ({ openApp }) => {
+  const first = await openApp({ as: maya.username });
+  await seeOwnName(first, maya);
+  const second = await first.context().newPage();
+  await second.goto('/');
+
+  await signOut(second);
+  await see(first, landmarks.signedOut);
+  await signIn(second, jonas);
+  await seeOwnName(first, jonas);
+  await seeOwnName(second, jonas);
 });
 
 flow('the app speaks the stored language', async ({ openApp }) => {

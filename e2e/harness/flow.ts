@@ -27,7 +27,9 @@ export type Walk = {
   /** This file's own server, back at the seeded world for each flow. */
   standIn: StandIn;
   /** Opens the app on a new phone: twice, and two members can meet. */
-  openApp(options?: PhoneOptions & { path?: string }): Promise<Page>;
+  openApp(options?: PhoneOptions & { path?: string; jumps?: boolean }): Promise<Page>;
+  /** Jumps ahead on the server, and on every phone that was opened with `jumps`. A poll asks once a jump. */
+  pass(time: number): Promise<void>;
 };
 
 function watchForFaults(page: Page, home: string, faults: string[]) {
@@ -53,21 +55,31 @@ export function flow(name: string, walk: (tools: Walk) => Promise<void>) {
     const [standIn, browser] = await setUp();
     standIn.reset();
     const pages: Page[] = [];
+    const jumping: Page[] = [];
     const faults: string[] = [];
     t.after(() => Promise.all(pages.map((page) => page.context().close())));
 
-    const openApp: Walk['openApp'] = async ({ path = '/', ...options } = {}) => {
+    const openApp: Walk['openApp'] = async ({ path = '/', jumps, ...options } = {}) => {
       const page = await newPhone(browser, standIn, options);
       pages.push(page);
       watchForFaults(page, standIn.url, faults);
       page.setDefaultTimeout(PATIENCE);
       page.setDefaultNavigationTimeout(LOAD_PATIENCE);
+      if (jumps) {
+        await page.clock.install({ time: standIn.world.clock.now() });
+        jumping.push(page);
+      }
       await page.goto(path);
       return page;
     };
 
+    async function pass(time: number) {
+      standIn.world.clock.move(time);
+      await Promise.all(jumping.map((page) => page.clock.runFor(time)));
+    }
+
     try {
-      await walk({ standIn, openApp });
+      await walk({ standIn, openApp, pass });
       assert.deepEqual(faults, []);
     } catch (error) {
       const photos = await Promise.all(

@@ -2,6 +2,7 @@ import type { InitialState } from '@react-navigation/native';
 import { areasRoute } from '@/core/navigation/areas';
 import { onDemand } from '@/core/navigation/onDemand';
 import { currentNavigationType } from '@/core/navigation/useNavigationType';
+import { storesRestored } from '@/core/stores/storedDocuments';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { isBuilt } from '@/core/unbuilt';
 import { currentAddress } from '@/device/system/links';
@@ -42,11 +43,5 @@ export async function loadFirstView() {
   await Promise.all([RootStackScreen.preload(), ...names.map((name) => name && screenOf(name)?.preload())]);
 }
 
-/** Doesn't wait for the first drawing: only for the stored sign-in, which decides what comes first. */
-export function loadFirstViewEarly() {
-  const stop = useAuthStore.subscribe(({ restored }) => {
-    if (!restored) return;
-    stop();
-    void loadFirstView();
-  });
-}
+/** Doesn't wait for the first drawing: only for the stores, which decide what comes first. */
+export const loadFirstViewEarly = () => void storesRestored.then(loadFirstView);

@@ -1,13 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import { closeAllModals, leaveDialogs } from '@/core/navigation/dialogs';
 import { canGoBack, goBackTo } from '@/core/navigation/routes';
-import { useAuthStore } from '@/core/stores/useAuthStore';
+import { AUTH_STORE_KEY, useAuthStore } from '@/core/stores/useAuthStore';
 import { secureStorage } from '@/device/data/secureStorage';
 import { storage } from '@/device/data/storage';
 import { appLogger } from '@/device/log';
 import { cutOffRequests } from './sessionLink';
 
-const TOKEN_ITEM = 'auth_token';
+export const TOKEN_ITEM = 'auth_token';
 
 export const readToken = () => secureStorage.getItem(TOKEN_ITEM);
 
@@ -28,7 +28,7 @@ export async function startSession(client: ApolloClient, token: string) {
 /** Ends the sign-in on this device. Every step runs, also when one before it fails. */
 export async function clearAuth(client: ApolloClient) {
   const steps = [
-    () => storage.removeItem('auth-storage'),
+    () => storage.removeItem(AUTH_STORE_KEY),
     () => storage.removeItem('chat-storage'),
     () => secureStorage.removeItem(TOKEN_ITEM),
     // This writes the store again, so that theme, language and push tokens outlast the sign-in.

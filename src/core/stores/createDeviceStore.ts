@@ -2,7 +2,9 @@ import { createStore, type StoreApi } from 'zustand';
 import { storage } from '@/device/data/storage';
 import { appLogger } from '@/device/log';
 import { createSelectors } from './createSelectors';
+import { type ChecksArgument, fittingFields } from './fieldChecks';
 import { onReset } from './reset';
+import { type StoreKey, whenRead } from './storedDocuments';
 
 type Setters<Data> = {
   [Field in keyof Data & string as `set${Capitalize<Field>}`]: (value: Data[Field]) => void;
@@ -10,21 +12,23 @@ type Setters<Data> = {
 type Update<Data> = (change: Partial<Data>) => void;
 
 /**
- * Settings kept on the device as one JSON document. Every field gets a setter (`theme`, `setTheme`);
- * `restored` turns true once the stored document has been read, or could not be.
+ * Settings kept on the device as one JSON document. Every field gets a setter (`theme`, `setTheme`).
+ * A stored value is taken if it has its default's type (a text, where that is empty) or passes the field's check.
  */
 export function createDeviceStore<Data extends object, Actions extends object = object>(
-  key: string,
+  key: StoreKey,
   defaults: Data,
   actions?: (update: Update<Data>, current: () => Data) => Actions,
+  ...[checks]: ChecksArgument<Data>
 ) {
-  type State = Data & Setters<Data> & Actions & { restored: boolean };
+  type State = Data & Setters<Data> & Actions;
   const fields = Object.keys(defaults);
   const dataOf = (record: object) =>
     Object.fromEntries(Object.entries(record).filter(([field]) => fields.includes(field)));
 
   // Held back while the document is being read, so that neither they nor the stored values are lost.
   let earlyChanges: object | undefined;
+  let restored = false;
   let writing = Promise.resolve();
 
   function save() {
@@ -36,7 +40,7 @@ export function createDeviceStore<Data extends object, Actions extends object = 
 
   function update(change: object) {
     store.setState((state) => ({ ...state, ...change }));
-    if (store.getState().restored) save();
+    if (restored) save();
     else earlyChanges = { ...earlyChanges, ...change };
   }
 
@@ -47,25 +51,15 @@ export function createDeviceStore<Data extends object, Actions extends object = 
     ]),
   );
   const store: StoreApi<State> = createStore(
-    () =>
-      ({ ...defaults, ...setters, ...actions?.(update, () => store.getState()), restored: false }) as State,
+    () => ({ ...defaults, ...setters, ...actions?.(update, () => store.getState()) }) as State,
   );
 
-  void readState(key).then((stored) => {
-    store.setState((state) => ({ ...state, ...dataOf(stored), ...earlyChanges, restored: true }));
+  whenRead(key, (stored) => {
+    restored = true;
+    store.setState((state) => ({ ...state, ...fittingFields(stored, defaults, checks), ...earlyChanges }));
     if (earlyChanges) save();
   });
-
-  onReset(() => store.setState({ ...store.getInitialState(), restored: true }));
+  onReset(() => store.setState(store.getInitialState()));
 
   return createSelectors(store);
-}
-
-async function readState(key: string): Promise<object> {
-  try {
-    return JSON.parse((await storage.getItem(key)) ?? '{}').state ?? {};
-  } catch (error) {
-    appLogger.error(`Could not read ${key}`, error);
-    return {};
-  }
 }

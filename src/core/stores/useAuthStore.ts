@@ -29,7 +29,9 @@ const defaults: AuthData = {
   signupProcessType: 'email',
 };
 
-export const useAuthStore = createDeviceStore('auth-storage', defaults, (update, current) => ({
+export const AUTH_STORE_KEY = 'auth-storage';
+
+export const useAuthStore = createDeviceStore(AUTH_STORE_KEY, defaults, (update, current) => ({
   addChatBadge: () => update({ chatBadge: current().chatBadge + 1 }),
   addNotifBadge: () => update({ notifBadge: current().notifBadge + 1 }),
 }));

@@ -1,5 +1,6 @@
 import { Ai_Mode } from '@/api/enums';
 import { createDeviceStore } from './createDeviceStore';
+import { like, oneOf } from './fieldChecks';
 
 export const AudioSetting = {
   MatchFanfare: 'MatchFanfare',
@@ -62,8 +63,20 @@ const defaults: UiData = {
   lastChatListRefresh: undefined,
 };
 
-export const useUiStore = createDeviceStore('ui-storage', defaults, (update, current) => ({
-  setAudioSetting: (key: AudioSetting, on: boolean) =>
-    update({ audioSettings: { ...current().audioSettings, [key]: on } }),
-  getAudioSetting: (key: AudioSetting) => current().audioSettings[key] ?? true,
-}));
+const checks = {
+  videoPreviews: like(true),
+  matchVideos: like(true),
+  aiChatCoachMode: oneOf(Object.values(Ai_Mode)),
+  aiPhotoCoachMode: oneOf(Object.values(Ai_Mode)),
+};
+
+export const useUiStore = createDeviceStore(
+  'ui-storage',
+  defaults,
+  (update, current) => ({
+    setAudioSetting: (key: AudioSetting, on: boolean) =>
+      update({ audioSettings: { ...current().audioSettings, [key]: on } }),
+    getAudioSetting: (key: AudioSetting) => current().audioSettings[key] ?? true,
+  }),
+  checks,
+);
