@@ -59,6 +59,22 @@ flow('a photo is cropped where the member puts it, processed, and then shown', a
   assert.ok(red && blue && red.mean < 20 && blue.mean > 235, 'the crop is not on the blue half');
 });
 
+flow('a photo can be cropped offline, and is sent once the network is back', async (walk) => {
+  const page = await openPhotoDialog(walk);
+  // Once before, so that the dialog's own code is there whether or not the app has been idle.
+  await chooseImage(page, 'flag.png', await redAndBlue());
+  await shown(page, 'Cancel').tap();
+
+  await page.context().setOffline(true);
+  await chooseImage(page, 'flag.png', await redAndBlue());
+  await see(page, 'Use photo');
+  await page.context().setOffline(false);
+  await shown(page, 'Use photo').tap();
+
+  const { width, height } = await (await newestPicture(walk.standIn)).metadata();
+  assert.deepEqual([width, height], [300, 400]);
+});
+
 flow('a GIF and a file of one byte too many are refused; the largest size passes', async (walk) => {
   const page = await openPhotoDialog(walk);
   await chooseImage(page, 'wave.gif', await canvas(30, 40, 'red').gif().toBuffer());
