@@ -32,7 +32,8 @@ export function SignupContinue({
   skip,
   skipText,
   back,
-}: ContinueProps) {
+  gap,
+}: ContinueProps & { gap: number }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const margin = useNavigationType() === 'drawer' ? 10 : 30;
@@ -45,7 +46,7 @@ export function SignupContinue({
 
   return (
     <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={{ paddingBottom: margin }}>
-      <Col padding={20} rowGap={20}>
+      <Col padding={20} paddingTop={gap} paddingBottom={gap} rowGap={gap}>
         {skip && <StepLink onPress={skip}>{skipText ?? t("Skip now, I'll do it later.")}</StepLink>}
         {back && <StepLink onPress={back}>{t('Go back')}</StepLink>}
         <Button

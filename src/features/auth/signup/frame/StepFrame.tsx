@@ -12,7 +12,8 @@ import { type ProgressProps, SignupProgressBar } from './SignupProgressBar';
 
 const SIGNUP_HEADER_LABEL_SIZE = 28;
 const SIGNUP_FIELD_LABEL_SIZE = 20;
-const LOW_SCREEN = { below: 700, headingSize: 22 };
+/** Here a step moves closer together, so that its answers stay above the bar. */
+const LOW_SCREEN = { below: 700, headingSize: 22, gap: 12 };
 
 type Props = Pick<ScrollViewProps, 'refreshControl'> & {
   progress?: ProgressProps;
@@ -40,7 +41,7 @@ export function StepFrame({
   const navigation = useNavigation();
   const low = useHeight() < LOW_SCREEN.below;
   const keyboard = useKeyboardHeight();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
 
   useEffect(
     () => (ignoresBack ? onBack(() => navigation.isFocused()) : undefined),
@@ -48,12 +49,16 @@ export function StepFrame({
   );
 
   return (
-    <ScreenWrapper padding={0} paddingTop={60} paddingBottom={Math.max(keyboard, bottom)}>
+    <ScreenWrapper
+      padding={0}
+      paddingTop={low ? top + LOW_SCREEN.gap : 60}
+      paddingBottom={Math.max(keyboard, bottom)}
+    >
       <View style={styles.column}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           refreshControl={refreshControl}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, low && { gap: LOW_SCREEN.gap }]}
         >
           {progress && <SignupProgressBar {...progress} />}
           <StyledText
@@ -67,7 +72,7 @@ export function StepFrame({
           {children}
         </ScrollView>
         {/* The bar leaves its room to the fields while a phone's keyboard is up. */}
-        {bar && keyboard === 0 && <SignupContinue {...bar} />}
+        {bar && keyboard === 0 && <SignupContinue {...bar} gap={low ? LOW_SCREEN.gap : 20} />}
       </View>
     </ScreenWrapper>
   );
