@@ -1,12 +1,7 @@
 import { createContext, type RefObject } from 'react';
+import type { VideoHandle } from '@/device/media/video/videoHandle';
 
 // Cells that the whole app shares for one run. Writing one redraws nothing: readers look when they act.
-
-/** What navigation needs of a video player. */
-export type VideoHandle = {
-  getStatus: () => Promise<{ isLoaded: boolean; isPlaying: boolean }>;
-  pause: () => Promise<void>;
-};
 
 const cell = <Value>(current: Value): RefObject<Value> => ({ current });
 

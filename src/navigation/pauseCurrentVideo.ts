@@ -1,13 +1,7 @@
 import type { RefObject } from 'react';
-import type { VideoHandle } from '@/core/holders';
-import { appLogger } from '@/device/log';
+import type { VideoHandle } from '@/device/media/video/videoHandle';
 
-export async function pauseCurrentVideo(video: RefObject<VideoHandle | null>) {
-  try {
-    const status = await video.current?.getStatus();
-    if (status?.isLoaded && status.isPlaying) await video.current?.pause();
-  } catch (error) {
-    // No fault: a player stays in the slot after its screen has closed.
-    appLogger.debug('Error pausing current video', error);
-  }
+/** A video that has not begun is left alone: it may belong to the screen that is just opening. */
+export function pauseCurrentVideo({ current: video }: RefObject<VideoHandle | null>) {
+  if (video?.getStatus().isPlaying) video.pause();
 }

@@ -56,10 +56,7 @@ jest.mock('expo-audio', () => ({
   setAudioModeAsync: jest.fn(async () => {}),
   createAudioPlayer: jest.fn(() => ({ addListener() {}, play() {} })),
 }));
-jest.mock('expo-video', () => ({
-  VideoView: 'VideoView',
-  useVideoPlayer: () => ({ play() {}, pause() {} }),
-}));
+jest.mock('expo-video', () => require('./videoDouble'));
 jest.mock('expo-camera', () => ({
   CameraView: 'CameraView',
   Camera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },

@@ -22,7 +22,7 @@ export function TabsRoot() {
   function onTabPress(area: Area) {
     hapticImpactLight();
     if (useUiStore.getState().getAudioSetting(AudioSetting.TabButtons)) audioClick3();
-    void pauseCurrentVideo(currentVideoRef);
+    pauseCurrentVideo(currentVideoRef);
     refreshes[area]?.();
   }
 

@@ -22,7 +22,7 @@ export function RootStackScreen() {
   return (
     <StackNavigator
       // Every opening and closing moves the focus, also in a browser, which has no transitions.
-      screenListeners={{ focus: () => void pauseCurrentVideo(currentVideoRef) }}
+      screenListeners={{ focus: () => pauseCurrentVideo(currentVideoRef) }}
     >
       <Stack.Screen
         name={areasRoute[type]}

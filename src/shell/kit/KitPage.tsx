@@ -17,6 +17,7 @@ import { kitDialogs } from './kitDialogs';
 import { PictureSamples } from './PictureSamples';
 import { Choice, Section } from './Section';
 import { SurfaceSamples } from './SurfaceSamples';
+import { VideoSamples } from './VideoSamples';
 
 export function KitPage() {
   useEffect(() => void loadRestWhenIdle(), []);
@@ -50,6 +51,7 @@ function Samples() {
           <SurfaceSamples />
           <ControlSamples />
           <PictureSamples />
+          <VideoSamples />
         </Col>
       </ScrollView>
     </HeroScreen>

@@ -13,7 +13,7 @@ import { onDemand } from '@/core/navigation/onDemand';
 import { audioClick3 } from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { LoopingVideo } from '@/device/media/LoopingVideo';
+import { VideoPlayer } from '@/device/media/video/VideoPlayer';
 import { onBack } from '@/device/system/back';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { onEscape } from '@/device/system/keyboard';
@@ -70,7 +70,7 @@ export function LoginScreen() {
         onPress={() => setShowAuth(false)}
       >
         <Image source={BACKGROUND_POSTER} resizeMode="cover" style={styles.cover} />
-        <LoopingVideo source={BACKGROUND_VIDEO} playing={focused} style={styles.cover} />
+        <VideoPlayer source={BACKGROUND_VIDEO} playing={focused} loop muted style={styles.cover} />
       </Pressable>
       <Brand />
       {showAuth ? <LoginCard /> : <JoinBlock onJoin={join} onMember={() => setShowAuth(true)} />}
