@@ -47,6 +47,11 @@ const faults: [string, string, Record<string, string>][] = [
     { 'src/core/a.ts': 'export const a = crypto.randomUUID();' },
   ],
   [
+    "the window's own size",
+    'no-restricted-imports',
+    { 'src/features/a.ts': "export { useWindowDimensions } from 'react-native';" },
+  ],
+  [
     'a circle of imports',
     'no-cycle',
     { 'src/features/a/a.ts': using('@/features/b/b'), 'src/features/b/b.ts': using('@/features/a/a') },

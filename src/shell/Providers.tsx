@@ -9,6 +9,7 @@ import { themeFor } from '@/core/theme/themes';
 import { dialogRegistry } from '@/navigation/dialogRegistry';
 import { DialogStack } from '@/ui/dialogs/DialogStack';
 import { ToastHost } from '@/ui/feedback/ToastHost';
+import { AppColumn } from '@/ui/layout/AppColumn';
 
 type Props = { dialogs?: typeof dialogRegistry; children: ReactNode };
 
@@ -19,12 +20,14 @@ export function Providers({ dialogs = dialogRegistry, children }: Props) {
     <SafeAreaProvider>
       <GestureHandlerRootView style={styles.fill}>
         <ThemeProvider theme={theme}>
-          <ToastHost>
-            <DialogStack stack={dialogs}>
-              <StatusBar style={theme.name === 'light' ? 'dark' : 'light'} />
-              {children}
-            </DialogStack>
-          </ToastHost>
+          <AppColumn>
+            <ToastHost>
+              <DialogStack stack={dialogs}>
+                <StatusBar style={theme.name === 'light' ? 'dark' : 'light'} />
+                {children}
+              </DialogStack>
+            </ToastHost>
+          </AppColumn>
         </ThemeProvider>
       </GestureHandlerRootView>
     </SafeAreaProvider>

@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   closeModal,
@@ -13,6 +13,7 @@ import { onBack } from '@/device/system/back';
 import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
 import { CatchThrow } from '@/ui/feedback/CatchThrow';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
+import { useWidth, useWindowHeight } from '@/ui/layout/windowSize';
 import { outOfReach } from '@/ui/outOfReach';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitleId } from '@/ui/text/DialogTitle';
@@ -99,7 +100,8 @@ const Moving = Animated.createAnimatedComponent(function Centred({ style, ...pro
 type DialogProps = { dialog: OpenDialog; row: DialogRow<never> | undefined; onTop: boolean };
 
 function Dialog({ dialog, row, onTop }: DialogProps) {
-  const { width, height } = useWindowDimensions();
+  const width = useWidth();
+  const height = useWindowHeight();
   const keyboard = useKeyboardHeight();
   const titleId = useId();
   const frame = useRef<View>(null);

@@ -1,7 +1,7 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 import { WebPage } from '@/device/views/WebPage';
-import { useDialogWidth } from '@/ui/layout/windowSize';
+import { useDialogWidth, useWindowHeight } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 
 type Props = { url: string };
@@ -15,7 +15,7 @@ declare module '@/core/navigation/dialogs' {
 export function WebViewModal({ url }: Props) {
   const { modalBg } = useTheme();
   const width = useDialogWidth();
-  const height = Math.min(useWindowDimensions().height - 160, 600);
+  const height = Math.min(useWindowHeight() - 160, 600);
   return (
     <Paper width={width} height={height} borderRadius={15} backgroundColor={modalBg}>
       <WebPage url={url} style={styles.page} />

@@ -1,8 +1,13 @@
+// oxlint-disable-next-line no-restricted-imports -- the one place that reads the window
 import { StatusBar, useWindowDimensions } from 'react-native';
+import { appWidth } from '@/device/system/appWidth';
 
-export const useWidth = () => useWindowDimensions().width;
+/** The app's width: in a wide browser window, that of its column. */
+export const useWidth = () => appWidth(useWindowDimensions().width);
+
+export const useWindowHeight = () => useWindowDimensions().height;
 
 /** The window's height with the system's status bar. */
-export const useHeight = () => useWindowDimensions().height + (StatusBar.currentHeight ?? 0);
+export const useHeight = () => useWindowHeight() + (StatusBar.currentHeight ?? 0);
 
 export const useDialogWidth = () => Math.min(useWidth() - 40, 400);

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useClose } from '@/core/navigation/useClose';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { CloseCross } from '@/ui/icons/CloseCross';
-import { useDialogWidth } from '@/ui/layout/windowSize';
+import { useDialogWidth, useWindowHeight } from '@/ui/layout/windowSize';
 import { Paper } from './Paper';
 
 type Props = {
@@ -29,7 +29,7 @@ export function PaperModal({
   const { colors, modalBg } = useTheme();
   const close = useClose();
   const width = useDialogWidth();
-  const maxHeight = useWindowDimensions().height - 200;
+  const maxHeight = useWindowHeight() - 200;
   return (
     <View style={[styles.area, { marginTop }]}>
       <LinearGradient

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { PHOTO_ASPECT } from '@/device/media/mediaPicker.types';
 import { Col } from '@/ui/layout/Col';
-import { useDialogWidth } from '@/ui/layout/windowSize';
+import { useDialogWidth, useWindowHeight } from '@/ui/layout/windowSize';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 
@@ -14,7 +13,7 @@ const SMALLEST_HEIGHT = 120;
 /** The largest photo that fits into a `PickerFrame`. */
 export function usePhotoSize() {
   const [across, down] = PHOTO_ASPECT;
-  const tallest = Math.max(SMALLEST_HEIGHT, useWindowDimensions().height - SURROUNDINGS);
+  const tallest = Math.max(SMALLEST_HEIGHT, useWindowHeight() - SURROUNDINGS);
   const unit = Math.floor(Math.min((useDialogWidth() - 2 * PADDING) / across, tallest / down));
   return { width: across * unit, height: down * unit };
 }

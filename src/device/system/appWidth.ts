@@ -1,0 +1,2 @@
+/** How much of the window's width the app takes. */
+export const appWidth = (windowWidth: number) => windowWidth;
