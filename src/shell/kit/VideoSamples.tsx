@@ -19,7 +19,7 @@ export function VideoSamples() {
         <Choice title="Mute" chosen={muted} onPress={() => setMuted(!muted)} />
       </Row>
       {shown && (
-        <Row wrap="nowrap" colGap={10}>
+        <Row width="100%" wrap="nowrap" colGap={10}>
           <VideoPlayer source={clip} handle={video} playing loop muted={muted} style={styles.video} />
           <VideoPlayer source={clip} fit="contain" controls style={styles.video} />
         </Row>
