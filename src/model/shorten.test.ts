@@ -1,4 +1,4 @@
-import { getShortString, shorten } from './shorten';
+import { cutText, getShortString, shorten } from './shorten';
 
 test.each([
   ['abcdef', 'abcdef'],
@@ -18,4 +18,14 @@ test.each([
 test('the usual limit is 11', () => {
   expect(getShortString('12345678901')).toBe('12345678901');
   expect(getShortString('123456789012', 0)).toBe('1234567890...');
+});
+
+test.each([
+  ['ab', 'ab'],
+  ['abcde', 'abcd'],
+  ['ab😀', 'ab😀'],
+  ['abc😀', 'abc'],
+  ['ab👍🏽', 'ab'],
+])('%s cut to 4 units is %s', (text, cut) => {
+  expect(cutText(text, 4)).toBe(cut);
 });

@@ -12,9 +12,12 @@ function safeCut(text: string, index: number) {
   return isSecondHalf(text, index) ? index - 1 : index;
 }
 
+/** The first `max` units of a text, or fewer where that would cut an emoji in half. */
+export const cutText = (text: string, max: number) => text.slice(0, safeCut(text, max));
+
 /** A text longer than `max` keeps its first `max` − 1 units and ends in "...", never in half an emoji. */
 export const shorten = (text: string, max: number) =>
-  text.length > max ? `${text.slice(0, safeCut(text, max - 1))}...` : text;
+  text.length > max ? `${cutText(text, max - 1)}...` : text;
 
 /** `shorten` for a text that may be missing, to 11 units unless told otherwise. */
 export const getShortString = (text: Maybe<string>, max?: number) => shorten(text ?? '', max || 11);

@@ -1,6 +1,7 @@
-import { renderView, sent, signIn, standIn } from '@test/bed';
+import { pass, renderView, sent, signIn, standIn } from '@test/bed';
 import { cleanup, waitFor } from '@testing-library/react';
 import { useState } from 'react';
+import { CURRENT_APP_VERSION } from '@/api/main/me';
 import { PHOTO } from '@/api/main/uploads';
 import { wait } from '@/core/timers';
 import { usePoll } from './usePoll';
@@ -55,4 +56,18 @@ test('it waits for a slow answer, and drops it when its owner has gone', async (
   standIn.control.clearFaults();
   await settlesAt('0');
   expect(then).not.toHaveBeenCalled();
+});
+
+test.each([true, false])('it can ask at once, with answers that are cached: %s', async (cached) => {
+  const then = jest.fn();
+  function Eager() {
+    usePoll(CURRENT_APP_VERSION, { variables: {}, every: 60_000, atOnce: true, cached, then });
+    return null;
+  }
+  const client = renderView(<Eager />);
+  await waitFor(() => expect(then).toHaveBeenCalled());
+  await pass(50_000);
+
+  expect(sent('currentAppVersion')).toHaveLength(1);
+  expect(client.readQuery({ query: CURRENT_APP_VERSION }) !== null).toBe(cached);
 });

@@ -8,6 +8,10 @@ type PollOptions<Data, Variables> = {
   variables: Variables;
   /** Milliseconds before the first question, and from an answer to the next; `null` rests. */
   every: number | null;
+  /** No wait before the first question, also after a rest. */
+  atOnce?: boolean;
+  /** `false` keeps the answers out of the cache, where each new set of variables would leave one behind. */
+  cached?: boolean;
   /** The most questions in the owner's life, failed ones included. */
   times?: number;
   /** Whether this answer is the last. */
@@ -16,17 +20,19 @@ type PollOptions<Data, Variables> = {
   then?: (data: Data) => void;
 };
 
-/** Asks the server again and again. The answers enter the cache; the client logs a failure. */
+/** Asks the server again and again. The client logs a failure. */
 export function usePoll<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
-  { variables, every, times = Infinity, until, then }: PollOptions<NoInfer<Data>, NoInfer<Variables>>,
+  options: PollOptions<NoInfer<Data>, NoInfer<Variables>>,
 ) {
+  const { variables, every, atOnce = false, cached = true, times = Infinity, until, then } = options;
+  const fetchPolicy = cached ? 'network-only' : 'no-cache';
   const client = useApolloClient();
   const isMounted = useIsMounted();
   const asked = useRef(0);
 
   const ask = useEffectEvent(() =>
-    client.query<Data, OperationVariables>({ query, variables, fetchPolicy: 'network-only' }).then(
+    client.query<Data, OperationVariables>({ query, variables, fetchPolicy }).then(
       ({ data }) => data,
       () => undefined,
     ),
@@ -42,18 +48,18 @@ export function usePoll<Data, Variables extends OperationVariables>(
     let timer: ReturnType<typeof setTimeout>;
     let stopped = false;
 
-    const askLater = () => {
+    const askAfter = (delay: number) => {
       if (stopped || asked.current >= times) return;
       timer = setTimeout(async () => {
         asked.current += 1;
         const data = await ask();
-        if (!data || !isLast(data)) askLater();
-      }, every);
+        if (!data || !isLast(data)) askAfter(every);
+      }, delay);
     };
-    askLater();
+    askAfter(atOnce ? 0 : every);
     return () => {
       stopped = true;
       clearTimeout(timer);
     };
-  }, [every, times]);
+  }, [every, atOnce, times]);
 }
