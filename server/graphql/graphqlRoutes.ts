@@ -52,7 +52,7 @@ async function answer(service: Service, call: Call): Promise<Reply> {
     authorization: call.request.headers.authorization,
   });
   if (mishap?.kind === 'error') return json({ data: null, errors: [{ message: mishap.message }] });
-  if (mishap?.kind === 'status') return text('Failed as the control asked.', mishap.status);
+  if (mishap?.kind === 'status') return text(mishap.text ?? 'Failed as the control asked.', mishap.status);
 
   const reply = await carryOut(service, operation, call);
   if (mishap?.kind === 'lag') await call.traffic.hold(mishap.ms);

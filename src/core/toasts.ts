@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { colonsToEmoji } from '@/model/emoji';
+import { signOutMessageOf } from './client/failures';
 import { SessionEnded } from './client/sessionLink';
 import { translate } from './language/translations';
 
@@ -60,7 +61,8 @@ export function showAlarm(text: string) {
 
 export const UNDEFINED_ERROR = 'Undefined error occurred.';
 
-export const messageOf = (error: unknown) => (error instanceof Error && error.message) || UNDEFINED_ERROR;
+export const messageOf = (error: unknown) =>
+  signOutMessageOf(error) || (error instanceof Error && error.message) || UNDEFINED_ERROR;
 
 /** Tells the member what failed, unless it was cut short by the end of their own sign-in. */
 export function showError(error: unknown, position?: ToastPosition, duration?: number) {

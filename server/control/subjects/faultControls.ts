@@ -11,10 +11,15 @@ export const faultControls = {
   failWithStatus: {
     title: 'Fail with an HTTP status',
     hint: 'It is not carried out. The app sees a failure of the transport.',
-    fields: [operation, { label: 'Status', type: 'number', example: 500 }, times],
-    run({ traffic }, operation: string, status: number, times?: number) {
+    fields: [
+      operation,
+      { label: 'Status', type: 'number', example: 500 },
+      times,
+      { label: 'Body', type: 'string', optional: true },
+    ],
+    run({ traffic }, operation: string, status: number, times?: number, text?: string) {
       if (status < 400 || status > 599) throw new Error('An error status lies between 400 and 599.');
-      traffic.faults.push({ kind: 'status', operation, status, times });
+      traffic.faults.push({ kind: 'status', operation, status, text, times });
     },
   },
   lag: {

@@ -1,18 +1,23 @@
-import { sent, signIn, standIn } from '@test/bed';
+import { pass, sent, signIn, standIn } from '@test/bed';
 import { waitFor } from '@testing-library/react';
+import { ANALYZE_PROFILE_IMAGE } from '@/api/ai';
 import { DEVICES, RESET_PASSWORD } from '@/api/auth';
+import { Ai_Mode } from '@/api/enums';
 import { ME, ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { wait } from '@/core/timers';
-import { useCurrentToast } from '@/core/toasts';
+import { showError, useCurrentToast } from '@/core/toasts';
 import { secureStorage } from '@/device/data/secureStorage';
 import { storage } from '@/device/data/storage';
-import { BAN_MESSAGE, createClient, MISSING_TOKEN_MESSAGE } from './createClient';
+import { createClient } from './createClient';
+import { BAN_MESSAGE, MISSING_TOKEN_MESSAGE } from './failures';
 import { clearAuth, readToken, startSession } from './session';
 import { SessionEnded } from './sessionLink';
 
 const { control } = standIn;
 const rename = { mutation: UPDATE_PROFILE, variables: { profile: { firstName: 'Renamed' } } };
+const refuseWith = (status: number, message: string) =>
+  control.failWithStatus('me', status, undefined, JSON.stringify({ errors: [{ message }] }));
 const signedIn = () => useAuthStore.getState().authenticated;
 
 afterEach(() => jest.restoreAllMocks());
@@ -40,14 +45,61 @@ test('re-sends after a lost answer, but never what would happen twice', async ()
   control.loseAnswer('resetPassword', 1);
 
   const reset = client.mutate({ mutation: RESET_PASSWORD, variables: { email: 'maya@talvoren.example' } });
-  await expect(reset).rejects.toThrow();
+  await expect(reset).rejects.toThrow('Please check your internet connection');
   await client.mutate(rename);
 
   expect(sent('resetPassword')).toHaveLength(1);
   expect(sent('updateProfile')).toHaveLength(2);
 });
 
+test('an attempt without an answer is given up after 30 seconds, and told as a lost connection', async () => {
+  await signIn();
+  control.lag('me', 600_000);
+  const outcome = createClient().query({ query: ME }).catch(showError);
+
+  for (const attempts of [1, 2, 3]) {
+    await waitFor(() => expect(sent('me')).toHaveLength(attempts));
+    await pass(25_000);
+    expect([sent('me').length, useCurrentToast.getState()]).toEqual([attempts, null]);
+    await pass(7000);
+  }
+  await outcome;
+  expect(useCurrentToast.getState()?.text).toBe('Please check your internet connection');
+});
+
+test('the AI service has no time limit', async () => {
+  await signIn();
+  control.lag('analyzeProfileImage', 600_000, 1);
+  const answer = createClient().query({ query: ANALYZE_PROFILE_IMAGE, variables: { mode: Ai_Mode.Flirty } });
+  await waitFor(() => expect(sent('analyzeProfileImage')).toHaveLength(1));
+  await pass(120_000);
+  control.clearFaults();
+
+  await answer;
+  expect(sent('analyzeProfileImage')).toHaveLength(1);
+});
+
+test("a caller's report of a ban under an error status leaves the alarm standing", async () => {
+  await signIn();
+  refuseWith(403, BAN_MESSAGE);
+  await createClient().query({ query: ME }).catch(showError);
+  expect(useCurrentToast.getState()).toMatchObject({ text: BAN_MESSAGE, look: 'alarm' });
+});
+
 test.each([
+  {
+    answer: 'a missing token with HTTP 400',
+    fault: () => refuseWith(400, MISSING_TOKEN_MESSAGE),
+    tries: 1,
+    stays: false,
+  },
+  {
+    answer: 'the ban with HTTP 403',
+    fault: () => refuseWith(403, BAN_MESSAGE),
+    tries: 1,
+    stays: false,
+    toast: BAN_MESSAGE,
+  },
   {
     answer: 'a missing token',
     fault: () => control.fail('me', MISSING_TOKEN_MESSAGE),

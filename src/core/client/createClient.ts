@@ -1,12 +1,21 @@
-import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink, ServerError } from '@apollo/client';
+import {
+  ApolloClient,
+  ApolloLink,
+  CombinedGraphQLErrors,
+  type ErrorLike,
+  HttpLink,
+  ServerError,
+} from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
+import { catchError, identity, throwError, timeout } from 'rxjs';
 import { createCache } from '@/api/cache';
 import { isOnce, type Service, serviceOf } from '@/api/services';
 import { endpointOf } from '@/core/addresses';
 import { showAlarm } from '@/core/toasts';
 import { appLogger } from '@/device/log';
+import { BAN_MESSAGE, isBadAnswer, NoAnswer, signOutMessageOf } from './failures';
 import { clearAuth, readToken } from './session';
 import { sessionLink } from './sessionLink';
 
@@ -17,30 +26,35 @@ declare module '@apollo/client' {
   }
 }
 
-export const MISSING_TOKEN_MESSAGE = 'Missing authorization token in request.';
-export const BAN_MESSAGE =
-  'Your account has been banned. Account is banned for not following the user terms and policy.';
+const TIME_LIMIT = 30_000;
 
-const errorLink = new ErrorLink(({ error, operation }) => {
+const serviceFor = (operation: ApolloLink.Operation) =>
+  operation.getContext().service ?? serviceOf(operation.query);
+
+function logFailure(error: ErrorLike) {
   if (!CombinedGraphQLErrors.is(error)) {
-    appLogger.error(`[Network error]: ${error}`);
+    appLogger.error(`[Network error]: ${error instanceof NoAnswer ? error.cause : error}`);
     appLogger.error('error', error);
-    if (ServerError.is(error) && error.statusCode === 401) void clearAuth(operation.client);
     return;
   }
   for (const { message, locations, path } of error.errors) {
     appLogger.error(
       `[GraphQL error]: Message: ${message}, Location: ${JSON.stringify(locations)}, Path: ${path}`,
     );
-    if (message === BAN_MESSAGE) showAlarm(BAN_MESSAGE);
-    if (message === BAN_MESSAGE || message === MISSING_TOKEN_MESSAGE) void clearAuth(operation.client);
   }
+}
+
+const errorLink = new ErrorLink(({ error, operation }) => {
+  logFailure(error);
+  const message = signOutMessageOf(error);
+  if (message === BAN_MESSAGE) showAlarm(BAN_MESSAGE);
+  if (message || (ServerError.is(error) && error.statusCode === 401)) void clearAuth(operation.client);
 });
 
 const retryLink = new RetryLink({
   delay: { initial: 1000, max: 3000, jitter: false },
   // Only the answer may have been lost: what would charge or count again is never sent twice.
-  attempts: { max: 3, retryIf: (_error, { query }) => !isOnce(query) },
+  attempts: { max: 3, retryIf: (error, { query }) => !isOnce(query) && !signOutMessageOf(error) },
 });
 
 const tokenLink = new SetContextLink(async ({ headers }) => {
@@ -48,14 +62,22 @@ const tokenLink = new SetContextLink(async ({ headers }) => {
   return { headers: { ...headers, authorization: token ? `Bearer ${token}` : '' } };
 });
 
+/** Gives up on an attempt that stays unanswered. The AI service may think for as long as it needs. */
+const noAnswerLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    serviceFor(operation) === 'api-ai' ? identity : timeout(TIME_LIMIT),
+    catchError((error) => throwError(() => (isBadAnswer(error) ? error : new NoAnswer(error)))),
+  ),
+);
+
 export function createClient() {
   const httpLink = new HttpLink({
-    uri: (operation) => endpointOf(operation.getContext().service ?? serviceOf(operation.query)),
+    uri: (operation) => endpointOf(serviceFor(operation)),
     // With the newer media type an HTTP 401 would arrive as an ordinary GraphQL error.
     headers: { accept: 'application/json' },
   });
   return new ApolloClient({
-    link: ApolloLink.from([sessionLink, errorLink, retryLink, tokenLink, httpLink]),
+    link: ApolloLink.from([sessionLink, errorLink, retryLink, tokenLink, noAnswerLink, httpLink]),
     cache: createCache(),
     devtools: { enabled: false },
   });

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useEffect } from 'react';
-import { MISSING_TOKEN_MESSAGE } from '@/core/client/createClient';
+import { MISSING_TOKEN_MESSAGE } from '@/core/client/failures';
 import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';

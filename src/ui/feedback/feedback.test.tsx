@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { renderView, signIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
-import { MISSING_TOKEN_MESSAGE } from '@/core/client/createClient';
+import { MISSING_TOKEN_MESSAGE } from '@/core/client/failures';
 import { translationConfig } from '@/core/language/translations';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { showToast } from '@/core/toasts';

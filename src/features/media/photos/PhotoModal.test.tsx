@@ -51,7 +51,7 @@ test.each<[string, string, () => void]>([
   ['a refused target', 'No more photos.', () => control.fail('uploadPhoto', 'No more photos.')],
   ['200 with a text', 'Thanks.', () => control.answerUploads(200, 'Thanks.')],
   ['201 without one', 'Undefined error occurred.', () => control.answerUploads(201)],
-  ['a lost post', 'Undefined error occurred.', () => control.loseAnswer('storage')],
+  ['a lost post', 'Please check your internet connection', () => control.loseAnswer('storage')],
 ])('%s is told, and the buttons come back', async (_, text, arrange) => {
   arrange();
   await upload('profile');

@@ -1,4 +1,5 @@
 import type { UploadPostInfo } from '@/api/types';
+import { NoAnswer } from '@/core/client/failures';
 import { UNDEFINED_ERROR } from '@/core/toasts';
 import { type FormFile, postForm } from '@/device/data/postForm';
 import { appLogger } from '@/device/log';
@@ -16,7 +17,7 @@ export async function uploadToPostUrl(file: FormFile, target: UploadPostInfo | u
 
   const { status, text } = await postForm(target.postUrl, target.fields, file).catch((error) => {
     appLogger.error('xhr error', error);
-    throw new Error(UNDEFINED_ERROR);
+    throw new NoAnswer(error);
   });
   if (status !== STORED) throw new Error(text.trim() || UNDEFINED_ERROR);
 }
