@@ -1,10 +1,9 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
-import { nameOf } from '@/api/services';
 import { outlastRequests } from './sessionLink';
 
 async function refetchDocument(client: ApolloClient, document: DocumentNode) {
   // The client would merge the refetch with a request under way, whose answer may be older than the change.
-  if (!(await outlastRequests(nameOf(document)))) return;
+  if (!(await outlastRequests(document))) return;
   const live = [...client.getObservableQueries('active')].filter(({ options }) => options.query === document);
   await Promise.allSettled(live.map((query) => query.refetch()));
 }

@@ -1,5 +1,6 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, type DocumentNode } from '@apollo/client';
 import { Observable } from 'rxjs';
+import { nameOf } from '@/api/services';
 
 export class SessionEnded extends Error {
   constructor() {
@@ -19,9 +20,9 @@ export function cutOffRequests() {
 }
 
 /** Waits for the requests of an operation that are under way now, and tells whether the sign-in has outlasted them. */
-export async function outlastRequests(operationName?: string) {
+export async function outlastRequests(document: DocumentNode) {
   const begun = session;
-  const running = [...underWay].filter((request) => request.operationName === operationName);
+  const running = [...underWay].filter((request) => request.operationName === nameOf(document));
   await Promise.all(running.map(({ ended }) => ended));
   return session === begun;
 }

@@ -13,6 +13,8 @@ type ActionOptions<Data> = {
   onSuccess?: (data: Data) => unknown;
   /** Documents whose live queries show what has changed. */
   refetch?: DocumentNode[];
+  /** The action runs until those have been answered too, so that nothing is pressed again beside old data. */
+  awaitRefetch?: boolean;
   /** What the log calls a failure. */
   logAs?: string;
   /** Replaces the error toast with the server's message. */
@@ -24,14 +26,22 @@ export async function runAction<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-  { success, onSuccess, refetch = [], logAs, onError = showError }: ActionOptions<NoInfer<Data>> = {},
+  {
+    success,
+    onSuccess,
+    refetch = [],
+    awaitRefetch,
+    logAs,
+    onError = showError,
+  }: ActionOptions<NoInfer<Data>> = {},
 ) {
   try {
     const { data } = await client.mutate<Data, OperationVariables>({ mutation, variables });
     if (!data) throw new Error();
     if (success) showToast(success, 'success');
-    void refetchLive(client, refetch);
+    const refetched = refetchLive(client, refetch);
     await onSuccess?.(data);
+    if (awaitRefetch) await refetched;
     return data;
   } catch (error) {
     // Another sign-in has cut it short, and its member has nothing to do with it.

@@ -2,6 +2,7 @@ import type { ApolloClient, DocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
 import type { MeProfile, ProfileInput } from '@/api/types';
+import { outlastRequests, SessionEnded } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { showError } from '@/core/toasts';
 import { appLogger } from '@/device/log';
@@ -19,6 +20,8 @@ type Options = {
 let lastWrite: Promise<unknown> = Promise.resolve();
 
 async function fetchProfile(client: ApolloClient) {
+  // A request under way would be shared, and its answer may be older than the last write.
+  if (!(await outlastRequests(ME_PROFILE))) throw new SessionEnded();
   const { data } = await client.query({ query: ME_PROFILE, fetchPolicy: 'network-only' });
   if (!data) throw new Error();
   return data.meProfile;

@@ -1,6 +1,7 @@
 import { sent, standIn } from '@test/bed';
 import { expectStepWords, join, joinAt, press, reach, signupEvents, stack } from '@test/signup';
 import { screen, waitFor } from '@testing-library/react';
+import { MISSING_TOKEN_MESSAGE } from '@/core/client/failures';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import type { SignupProcessType } from '@/core/stores/useAuthStore';
@@ -64,4 +65,23 @@ test('a rejected photo brings the warning, and can be deleted', async () => {
   await expectEmptyTiles(3);
   expect(signupEvents()).toEqual(['signup_delete_photo']);
   expect(stack().at(-1)).toBe('SignupPhotosScreen');
+});
+
+test.each([
+  ['Please check your internet connection', () => standIn.control.loseAnswer('validateSignupPhotos')],
+  [MISSING_TOKEN_MESSAGE, () => standIn.control.fail('validateSignupPhotos', MISSING_TOKEN_MESSAGE)],
+])('a validation that fails with "%s" is told, and brings no warning', async (text, fault) => {
+  await arriveWith(1, 'join');
+  fault();
+  await press('Continue');
+  await screen.findByText(text);
+  expect(isModalOpen('ConfirmModal')).toBe(false);
+});
+
+test('a list that fails is told, and can be asked for again', async () => {
+  standIn.control.fail('mePhotos', 'Not now.', 1);
+  await joinAt('SignupPhotosScreen');
+  await screen.findByText('Not now.');
+  await press('Retry');
+  await expectEmptyTiles(3);
 });

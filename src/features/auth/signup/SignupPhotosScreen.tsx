@@ -1,13 +1,16 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { VALIDATE_SIGNUP_PHOTOS } from '@/api/auth';
 import { ME_PHOTOS } from '@/api/main/uploads';
+import { isRefusal } from '@/core/client/failures';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
+import { showError } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { PhotoGrid } from '@/features/media/photos/PhotoGrid';
 import { useRefresh } from '@/ui/controls/useRefresh';
+import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { useWidth } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
 import { SignupStep } from './frame/SignupProgressBar';
@@ -46,9 +49,10 @@ function useLeavePhotos(userId: string) {
   }
 
   const validate = () =>
-    client
-      .query({ query: VALIDATE_SIGNUP_PHOTOS, variables: { userId }, fetchPolicy: 'no-cache' })
-      .then(() => showNextStep('signup_photos_completed'), confirmSkip);
+    client.query({ query: VALIDATE_SIGNUP_PHOTOS, variables: { userId }, fetchPolicy: 'no-cache' }).then(
+      () => showNextStep('signup_photos_completed'),
+      (error) => (isRefusal(error) ? confirmSkip() : showError(error)),
+    );
 
   return {
     loading: validating,
@@ -64,7 +68,7 @@ export function SignupPhotosScreen({ userId = '' }: StepProps) {
   const width = useWidth();
   const { record } = useSignupStep(userId);
   const waysOn = useLeavePhotos(userId);
-  const { data, refetch } = useQuery(ME_PHOTOS, { fetchPolicy: 'network-only' });
+  const { data, error, refetch } = useQuery(ME_PHOTOS, { fetchPolicy: 'network-only' });
   const refreshControl = useRefresh(() => refetch());
   const photos = data?.mePhotos ?? [];
 
@@ -82,13 +86,17 @@ export function SignupPhotosScreen({ userId = '' }: StepProps) {
       refreshControl={refreshControl}
       bar={{ ...waysOn, enabled: photos.length > 0 }}
     >
-      <PhotoGrid
-        photos={photos}
-        size={Math.floor((width - BESIDE_TILES) / 3)}
-        fillTo={photos.length < 3 ? 2 : 5}
-        onAdd={handleAddPhoto}
-        onDeleted={() => record('signup_delete_photo')}
-      />
+      {error && !data ? (
+        <ErrorAlert error={error} onRetry={() => refetch()} />
+      ) : (
+        <PhotoGrid
+          photos={photos}
+          size={Math.floor((width - BESIDE_TILES) / 3)}
+          fillTo={photos.length < 3 ? 2 : 5}
+          onAdd={handleAddPhoto}
+          onDeleted={() => record('signup_delete_photo')}
+        />
+      )}
       <StyledText weight={600} color={colors.pink}>
         {t('We recommend that you add more photos to increase your chances of getting matches.')}
       </StyledText>

@@ -18,22 +18,35 @@ type Props = {
 /** The member's own photos, public or private, each with its options. */
 export function PhotoGrid({ photos, size, fillTo = 5, onAdd, onDeleted }: Props) {
   const me = useMe();
-  const openOptions = usePhotoOptions(onDeleted);
   return (
     <CardFeed>
       {photos.map((photo) => (
-        <PhotoItem
+        <OwnPhoto
           key={photo.uploadId}
           photo={photo}
           size={size}
-          showIcons
           isProfilePhoto={photo.uploadId === me?.profilePhotoUploadId}
-          isPrivatePhoto={photo.isPrivate}
-          onPress={() => openOptions(photo)}
+          onDeleted={onDeleted}
         />
       ))}
       <PhotoFillers amount={fillTo - photos.length} size={size} onPress={onAdd} />
       <PhotoFiller size={size} onPress={onAdd} />
     </CardFeed>
+  );
+}
+
+type OwnPhotoProps = Pick<Props, 'size' | 'onDeleted'> & { photo: PhotoFragment; isProfilePhoto: boolean };
+
+function OwnPhoto({ photo, size, isProfilePhoto, onDeleted }: OwnPhotoProps) {
+  const openOptions = usePhotoOptions(photo, isProfilePhoto, onDeleted);
+  return (
+    <PhotoItem
+      photo={photo}
+      size={size}
+      showIcons
+      isProfilePhoto={isProfilePhoto}
+      isPrivatePhoto={photo.isPrivate}
+      onPress={openOptions}
+    />
   );
 }

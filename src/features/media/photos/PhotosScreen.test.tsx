@@ -16,10 +16,10 @@ const labels = () =>
 const seeTiles = (...expected: string[]) => waitFor(() => expect(labels()).toEqual(expected));
 const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
-async function open() {
+async function open(awaited: string | RegExp = /^These photos are only visible/) {
   await signIn();
   renderView(<PhotosScreen />);
-  await screen.findByText('My Photos');
+  await screen.findByText(awaited);
 }
 
 async function choose(tile: string, option: string) {
@@ -61,6 +61,20 @@ test('a first photo is processed, shown, and becomes the profile photo that the 
   screen.getByText('AI photo coach');
 });
 
+test.each(['me', 'mePhotos'])(
+  'when %s fails it says so, can be closed, and asks again',
+  async (operation) => {
+    control.fail(operation, 'Not now.');
+    await open('Not now.');
+    screen.getByLabelText('Close');
+    expect(screen.queryByText('Add photo')).toBeNull();
+
+    control.clearFaults();
+    await member.click(screen.getByText('Retry'));
+    await seeTiles('Profile photo', 'Photo', 'Photo');
+  },
+);
+
 describe('the options', () => {
   beforeEach(() => {
     control.reviewPhoto('maya', 2, 'rejected');
@@ -88,6 +102,26 @@ describe('the options', () => {
     await seeTiles('Photo', 'Photo, Rejected', 'Profile photo');
     await choose('Profile photo', 'Delete photo');
     await seeTiles('Profile photo', 'Photo, Rejected');
+  });
+
+  test('delete each photo once, also while the list is slow to follow', async () => {
+    await screen.findByLabelText('Photo');
+    control.lag('mePhotos', 60_000, 1);
+    await choose('Photo', 'Delete photo');
+    await choose('Photo', 'Delete photo');
+    await choose('Photo, Rejected', 'Delete photo');
+    await waitFor(() => expect(publicPhotos()).toHaveLength(1));
+    control.clearFaults();
+
+    await seeTiles('Profile photo');
+    expect(sent('deletePhoto')).toHaveLength(2);
+  });
+
+  test('leave the photos standing when the list then fails', async () => {
+    await screen.findByLabelText('Photo');
+    control.fail('mePhotos', 'Not now.');
+    await choose('Photo', 'Set as profile photo');
+    await seeTiles('Photo', 'Photo, Rejected', 'Profile photo');
   });
 
   test.each([

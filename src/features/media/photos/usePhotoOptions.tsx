@@ -1,4 +1,3 @@
-import { useApolloClient } from '@apollo/client/react';
 import PhotoIcon from 'react-native-heroicons/outline/PhotoIcon';
 import TrashIcon from 'react-native-heroicons/outline/TrashIcon';
 import UserIcon from 'react-native-heroicons/outline/UserIcon';
@@ -11,51 +10,41 @@ import {
   SET_PROFILE_IMAGE,
 } from '@/api/main/uploads';
 import type { PhotoFragment } from '@/api/types';
-import { runAction } from '@/core/client/useAction';
+import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Option } from '@/ui/dialogs/OptionsModal';
 import { isRejected } from './isRejected';
 
 /** Gives the way to open the options of one of the member's own photos, public or private. */
-export function usePhotoOptions(onDeleted?: () => void) {
-  const client = useApolloClient();
+export function usePhotoOptions(photo: PhotoFragment, isProfilePhoto: boolean, onDeleted?: () => void) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const me = useMe();
+  const { uploadId, isPrivate } = photo;
+  const list = isPrivate ? ME_PRIVATE_PHOTOS : ME_PHOTOS;
 
-  function setAsProfilePhoto({ uploadId }: PhotoFragment) {
-    const options = {
-      success: 'Profile photo updated',
-      refetch: [ME, ME_PHOTOS],
-      logAs: 'Set profile photo error',
-    };
-    void runAction(client, SET_PROFILE_IMAGE, { uploadId }, options);
-  }
-
-  function deletePhoto({ uploadId, isPrivate }: PhotoFragment, isProfilePhoto: boolean) {
-    const list = isPrivate ? ME_PRIVATE_PHOTOS : ME_PHOTOS;
-    const options = {
+  const [setAsProfilePhoto] = useAction(SET_PROFILE_IMAGE, {
+    success: 'Profile photo updated',
+    refetch: [ME, ME_PHOTOS],
+    awaitRefetch: true,
+    logAs: 'Set profile photo error',
+  });
+  const [deletePhoto] = useAction<unknown, { uploadId: string }>(
+    isPrivate ? DELETE_PRIVATE_PHOTO : DELETE_PHOTO,
+    {
       refetch: isProfilePhoto ? [list, ME] : [list],
+      awaitRefetch: true,
       onSuccess: onDeleted,
       logAs: 'Delete photo error',
-    };
-    void runAction<unknown, { uploadId: string }>(
-      client,
-      isPrivate ? DELETE_PRIVATE_PHOTO : DELETE_PHOTO,
-      { uploadId },
-      options,
-    );
-  }
+    },
+  );
 
-  return (photo: PhotoFragment) => {
-    const isProfilePhoto = photo.uploadId === me?.profilePhotoUploadId;
+  return () => {
     const set: Option = {
       text: t('Set as profile photo'),
       icon: <UserIcon size={24} color={colors.gray} />,
-      onPress: () => setAsProfilePhoto(photo),
+      onPress: () => setAsProfilePhoto({ uploadId }),
     };
     const view: Option = {
       text: t('View photo'),
@@ -66,9 +55,9 @@ export function usePhotoOptions(onDeleted?: () => void) {
     const remove: Option = {
       text: t('Delete photo'),
       icon: <TrashIcon size={24} color={colors.error} />,
-      onPress: () => deletePhoto(photo, isProfilePhoto),
+      onPress: () => deletePhoto({ uploadId }),
     };
-    const maySet = !photo.isPrivate && !isRejected(photo) && !isProfilePhoto;
+    const maySet = !isPrivate && !isRejected(photo) && !isProfilePhoto;
     openModal('OptionsModal', {
       title: t('Photo options'),
       options: maySet ? [set, view, remove] : [view, remove],

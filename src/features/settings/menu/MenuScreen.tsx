@@ -1,10 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { ME, ME_PROFILE, ME_PUSH } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
-import { useMe } from '@/core/members/useMe';
+import { useMeQuery } from '@/core/members/useMe';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useLogout } from '@/features/settings/useLogout';
 import { useRefresh } from '@/ui/controls/useRefresh';
+import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { Row } from '@/ui/layout/Row';
@@ -22,7 +23,7 @@ declare module '@/core/navigation/routes' {
 
 export function MenuScreen() {
   const client = useApolloClient();
-  const me = useMe();
+  const { me, error } = useMeQuery();
   const performLogout = useLogout();
 
   function press({ feedback = [], event, to }: MenuPress) {
@@ -31,9 +32,10 @@ export function MenuScreen() {
     to.follow();
   }
 
+  const reload = () => refetchLive(client, [ME, ME_PROFILE, ME_PUSH]);
   const refreshControl = useRefresh(function performRefresh() {
     track('menu_perform_refresh', {}, me?._id);
-    return refetchLive(client, [ME, ME_PROFILE, ME_PUSH]);
+    return reload();
   });
 
   useHeader({
@@ -51,6 +53,7 @@ export function MenuScreen() {
 
   return (
     <ScrollScreen refreshControl={refreshControl}>
+      {error && !me && <ErrorAlert error={error} onRetry={reload} />}
       <ProfileTile onEdit={editProfile.to.built ? () => press(editProfile) : undefined} />
       {menuLines(me?.username ?? '', performLogout).map((entries, place) => (
         <MenuLine key={place} entries={entries} onPress={press} />

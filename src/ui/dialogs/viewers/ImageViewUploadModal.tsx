@@ -15,7 +15,7 @@ declare module '@/core/navigation/dialogs' {
 }
 
 export function ImageViewUploadModal({ uploadId }: Props) {
-  const { data, loading, error } = useQuery(PHOTO, { variables: { uploadId } });
+  const { data, loading, error, refetch } = useQuery(PHOTO, { variables: { uploadId } });
   const url = data?.photo?.url;
   return (
     <ViewerFrame>
@@ -23,7 +23,7 @@ export function ImageViewUploadModal({ uploadId }: Props) {
         <ZoomableImage url={url} />
       ) : (
         <Col flex={1} alignItems="center" justifyContent="center">
-          {loading ? <Spinner /> : <ErrorAlert error={error} />}
+          {loading ? <Spinner /> : <ErrorAlert error={error} onRetry={() => refetch()} />}
         </Col>
       )}
     </ViewerFrame>
