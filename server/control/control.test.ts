@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
 import { LOGIN } from '../../src/api/auth';
-import { CURRENT_APP_VERSION, ME, UPDATE_PROFILE } from '../../src/api/main/me';
+import { CURRENT_APP_VERSION, ME, ME_PROFILE, UPDATE_PROFILE } from '../../src/api/main/me';
 import { serverForTests } from '../testKit';
 import { accounts } from '../world/accounts';
 import { HOUR } from '../world/clock';
@@ -21,6 +21,20 @@ test('a failed operation is not carried out, as often as asked, and others go on
     await assert.rejects(rename('Mia'), { message });
   assert.equal(firstName(), 'Maya');
   await rename('Mia');
+});
+
+test('a fault for "query" meets every query and no mutation', async () => {
+  server.control.fail('query', 'Not now.');
+  await assert.rejects(server.as('maya').ask(ME), { message: 'Not now.' });
+  await assert.rejects(server.as('maya').ask(ME_PROFILE), { message: 'Not now.' });
+  await rename('Mia');
+});
+
+test('a thin answer holds only what the schema promises', async () => {
+  server.control.thin('query');
+  const { username, email, account } = (await server.as('maya').ask(ME)).me;
+  const { firstName, interests } = (await server.as('maya').ask(ME_PROFILE)).meProfile;
+  assert.deepEqual([username, email, account, firstName, interests], ['maya', null, null, null, []]);
 });
 
 test('an operation whose answer is lost has been carried out', async () => {

@@ -16,6 +16,6 @@ export type ControlRow = {
   run(stage: Stage, ...args: never[]): unknown;
 };
 
-export const operation: Field = { label: 'Operation', type: 'string', example: 'me' };
+export const operation: Field = { label: 'Operation ("query": all queries)', type: 'string', example: 'me' };
 export const times: Field = { label: 'Times (empty: until cleared)', type: 'number', optional: true };
 export const username: Field = { label: 'Username', type: 'string', example: 'maya' };

@@ -14,9 +14,13 @@ export type Mishap =
   | { kind: 'error'; message: string }
   | { kind: 'status'; status: number; text?: string }
   | { kind: 'lag'; ms: number }
-  | { kind: 'lose' };
+  | { kind: 'lose' }
+  | { kind: 'thin' };
 
-/** `operation` is an operation's name or its root field. Without `times` the fault stays until cleared. */
+/**
+ * `operation` is an operation's name, its root field, or "query" or "mutation" for all of that kind.
+ * Without `times` the fault stays until cleared.
+ */
 export type Fault = Mishap & { operation: string; times?: number };
 
 export type Traffic = ReturnType<typeof createTraffic>;
@@ -48,9 +52,9 @@ export function createTraffic() {
     mishapFor,
 
     /** Records the request and gives the fault that waits for it. */
-    receive(request: ReceivedRequest): Mishap | undefined {
+    receive(request: ReceivedRequest, kind: string): Mishap | undefined {
       if (requests.push(request) > REQUESTS_KEPT) requests.shift();
-      return mishapFor(request.operationName, request.field);
+      return mishapFor(request.operationName, request.field, kind);
     },
 
     /** Waits `ms` of real time, or until the faults are cleared. */

@@ -3,6 +3,7 @@ import { type Service, SERVICES } from '../../src/api/services';
 import { type Call, HttpError, isRecord, json, readJson, type Reply, type Route, text } from '../http/route';
 import { createContext, Refusal } from './context';
 import { executableOf } from './services';
+import { thinned } from './thin';
 
 type Operation = { document: DocumentNode; operationName?: string; variables: Record<string, unknown> };
 
@@ -24,17 +25,29 @@ function namesOf({ document, operationName }: Operation) {
   const definition = getOperationAST(document, operationName);
   const root = definition?.selectionSet.selections.find((selection) => selection.kind === Kind.FIELD);
   const field = root?.name.value ?? '';
-  return { field, operationName: definition?.name?.value ?? field };
+  return { kind: definition?.operation ?? '', field, operationName: definition?.name?.value ?? field };
 }
 
-async function carryOut(service: Service, operation: Operation, { world, request, url }: Call) {
+async function carryOut(
+  service: Service,
+  operation: Operation,
+  { world, request, url }: Call,
+  thin: boolean,
+) {
   const { document, operationName, variables: variableValues } = operation;
-  const executable = executableOf(service);
-  const invalid = validate(executable.schema, document);
+  const { schema, fieldResolver } = executableOf(service);
+  const invalid = validate(schema, document);
   if (invalid.length > 0) return json({ errors: invalid });
 
   const contextValue = createContext(world, request, url.origin);
-  const result = await execute({ ...executable, document, operationName, variableValues, contextValue });
+  const result = await execute({
+    schema,
+    fieldResolver: thin ? thinned(fieldResolver) : fieldResolver,
+    document,
+    operationName,
+    variableValues,
+    contextValue,
+  });
   for (const { originalError, path } of result.errors ?? []) {
     if (originalError instanceof HttpError) return text(originalError.message, originalError.status);
     if (path && !(originalError instanceof Refusal))
@@ -45,16 +58,16 @@ async function carryOut(service: Service, operation: Operation, { world, request
 
 async function answer(service: Service, call: Call): Promise<Reply> {
   const operation = await readOperation(call);
-  const mishap = call.traffic.receive({
-    service,
-    ...namesOf(operation),
-    variables: operation.variables,
-    authorization: call.request.headers.authorization,
-  });
+  const { kind, ...names } = namesOf(operation);
+  const { authorization } = call.request.headers;
+  const mishap = call.traffic.receive(
+    { service, ...names, variables: operation.variables, authorization },
+    kind,
+  );
   if (mishap?.kind === 'error') return json({ data: null, errors: [{ message: mishap.message }] });
   if (mishap?.kind === 'status') return text(mishap.text ?? 'Failed as the control asked.', mishap.status);
 
-  const reply = await carryOut(service, operation, call);
+  const reply = await carryOut(service, operation, call, mishap?.kind === 'thin');
   if (mishap?.kind === 'lag') await call.traffic.hold(mishap.ms);
   return { ...reply, lost: mishap?.kind === 'lose' };
 }

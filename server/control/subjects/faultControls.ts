@@ -36,6 +36,13 @@ export const faultControls = {
     run: ({ traffic }, operation: string, times?: number) =>
       void traffic.faults.push({ kind: 'lose', operation, times }),
   },
+  thin: {
+    title: 'Thin out an answer',
+    hint: 'It is carried out. Every field that may be null is null, and every list is empty.',
+    fields: [operation, times],
+    run: ({ traffic }, operation: string, times?: number) =>
+      void traffic.faults.push({ kind: 'thin', operation, times }),
+  },
   clearFaults: {
     title: 'Clear the faults',
     hint: 'Operations work again, and delayed answers go out.',
