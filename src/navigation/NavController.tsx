@@ -1,4 +1,10 @@
-import { CommonActions, DefaultTheme, NavigationContainer, type Theme } from '@react-navigation/native';
+import {
+  CommonActions,
+  DefaultTheme,
+  type InitialState,
+  NavigationContainer,
+  type Theme,
+} from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { currentLanguage, translationConfig } from '@/core/language/translations';
 import { loadRestWhenIdle } from '@/core/navigation/onDemand';
@@ -15,12 +21,13 @@ import { createRouteTracker } from './routeTracking';
 import { LoginStackScreen } from './stacks/LoginStackScreen';
 import { linkedScreen, loadFirstView, RootStackScreen, startState } from './start';
 
-export function NavController() {
+/** `startOn` takes the place of the screens that the address or a link would open. */
+export function NavController({ startOn }: { startOn?: InitialState }) {
   const authenticated = useAuthStore('authenticated');
   const lang = useAuthStore('lang');
   const type = useNavigationType();
   const theme = useTheme();
-  const [start, setStart] = useState(startState);
+  const [start, setStart] = useState(() => startOn ?? startState());
   const [trackRoute] = useState(createRouteTracker);
 
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import type { InitialState } from '@react-navigation/native';
 import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { initSounds } from '@/core/sounds';
@@ -11,13 +12,15 @@ import { countPush } from './badges';
 import { Providers } from './Providers';
 import { followSharedSignIn } from './sharedSignIn';
 
-export function App() {
+type Props = { startOn?: InitialState };
+
+export function App({ startOn }: Props) {
   // Started any earlier, the app would act on defaults: a signed-in member would see the login screen flash.
   const restored = useStoresRestored();
-  return <Providers>{restored && <StartedApp />}</Providers>;
+  return <Providers>{restored && <StartedApp startOn={startOn} />}</Providers>;
 }
 
-function StartedApp() {
+function StartedApp({ startOn }: Props) {
   const client = useApolloClient();
   const theme = useAuthStore('theme');
 
@@ -33,5 +36,5 @@ function StartedApp() {
     if (!theme) useAuthStore.getState().setTheme('dark');
   }, [theme]);
 
-  return <NavController />;
+  return <NavController startOn={startOn} />;
 }

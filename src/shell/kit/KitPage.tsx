@@ -18,6 +18,7 @@ import { PictureSamples } from './PictureSamples';
 import { Choice, Section } from './Section';
 import { SurfaceSamples } from './SurfaceSamples';
 import { VideoSamples } from './VideoSamples';
+import { ViewLinks } from './views/ViewLinks';
 
 export function KitPage() {
   useEffect(() => void loadRestWhenIdle(), []);
@@ -52,6 +53,7 @@ function Samples() {
           <ControlSamples />
           <PictureSamples />
           <VideoSamples />
+          <ViewLinks />
         </Col>
       </ScrollView>
     </HeroScreen>

@@ -1,7 +1,11 @@
 import { onDemand } from '@/core/navigation/onDemand';
 
-/** The page of all components, when a browser asks for it. A shipped build drops it with this condition. */
+/** The page of all components, or the app on one view. A shipped build drops both with this condition. */
 export const RequestedKitPage =
   (__DEV__ || process.env.EXPO_PUBLIC_KIT === '1') && globalThis.location?.pathname === '/kit'
-    ? onDemand(async () => (await import('./KitPage')).KitPage)
+    ? onDemand(async () =>
+        new URLSearchParams(location.search).has('open')
+          ? (await import('./views/RequestedView')).RequestedView
+          : (await import('./KitPage')).KitPage,
+      )
     : undefined;

@@ -1,0 +1,32 @@
+import { type Sample, type Samples, sampleTools, type Texts, type Views } from './sampleKit';
+import { authSamples } from './samples/auth';
+import { houseSamples } from './samples/house';
+import { mediaSamples } from './samples/media';
+import { profileSamples } from './samples/profile';
+
+type NeedsParams<Params> = undefined extends Params ? false : object extends Params ? false : true;
+type Demanded = { [Name in keyof Views as NeedsParams<Views[Name]> extends true ? Name : never]: unknown };
+
+/** One file a feature. The compiler asks here for every view that can't open without parameters. */
+const samples: Partial<Record<string, Sample<object>>> = {
+  ...authSamples,
+  ...houseSamples,
+  ...mediaSamples,
+  ...profileSamples,
+} satisfies Samples & Demanded;
+
+/** A text from the address takes the kind of the value that it replaces. Records and functions stay. */
+function replaced(value: unknown, text: string | undefined) {
+  if (typeof value === 'number') return Number(text);
+  if (typeof value === 'boolean') return text === 'true';
+  return value === undefined || typeof value === 'string' ? text : value;
+}
+
+export async function sampleParams(name: string, texts: Texts) {
+  const sample = samples[name];
+  const params = typeof sample === 'function' ? await sample(sampleTools(texts)) : sample;
+  return Object.entries(texts).reduce<object | undefined>(
+    (all, [key, text]) => ({ ...all, [key]: replaced(params?.[key], text) }),
+    params,
+  );
+}
