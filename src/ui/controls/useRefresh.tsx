@@ -13,15 +13,20 @@ function soundAndHaptic() {
   hapticImpactLight();
 }
 
-/** Gives the `refreshControl` of a list or scroll view. Its indicator ends with `work`, also when that fails. */
-export function useRefresh(work: () => Promise<unknown>, feedback: () => void = soundAndHaptic) {
+/** Gives what a pull runs, for an owner that also refreshes by itself, and whether it is running. */
+export function usePull(work: () => Promise<unknown>, feedback: () => void = soundAndHaptic) {
   const [attempt, refreshing] = useOneAtATime();
 
-  async function refresh() {
+  async function pull() {
     feedback();
     await work();
   }
-  return getRefreshControl(refreshing, () => {
-    attempt(refresh).catch((error) => appLogger.warn('Could not refresh', error));
-  });
+  const refresh = () => attempt(pull).catch((error) => appLogger.warn('Could not refresh', error));
+  return [refresh, refreshing] as const;
+}
+
+/** Gives the `refreshControl` of a scroll view. Its indicator ends with `work`, also when that fails. */
+export function useRefresh(work: () => Promise<unknown>, feedback?: () => void) {
+  const [refresh, refreshing] = usePull(work, feedback);
+  return getRefreshControl(refreshing, refresh);
 }
