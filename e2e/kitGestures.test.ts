@@ -1,25 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { flow } from './harness/flow';
 import { noteAllDrawn, see } from './harness/looking';
+import { swipe } from './harness/swipe';
 
 const NO_WAY_BACK = 'Something has been messed up. Please close the app and try open it again.';
-
-const touches = ['touchStart', 'touchMove', 'touchMove', 'touchMove', 'touchMove', 'touchEnd'] as const;
-
-async function swipe(page: Page, from: number, to: number) {
-  const session = await page.context().newCDPSession(page);
-  const began = Date.now() / 1000;
-  for (const [step, type] of touches.entries()) {
-    const y = from + (to - from) * Math.min(1, step / (touches.length - 2));
-    await session.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: 300, y }],
-      // Its own times: a busy machine would make a slow drag of a fling.
-      timestamp: began + step * 0.016,
-    });
-  }
-}
 
 flow('a long pull refreshes, a short one does not', async ({ openApp }) => {
   const page = await openApp({ path: '/kit' });

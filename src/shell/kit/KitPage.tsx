@@ -1,7 +1,10 @@
 import header from '@assets/myphotos-header.jpg';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { loadRestWhenIdle } from '@/core/navigation/onDemand';
+import { navigationRef } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { themeChoices } from '@/core/theme/themes';
 import { wait } from '@/core/timers';
@@ -14,17 +17,26 @@ import { Row } from '@/ui/layout/Row';
 import { ControlSamples } from './ControlSamples';
 import { DialogSamples } from './DialogSamples';
 import { kitDialogs } from './kitDialogs';
+import { CoverScreen, ListSamples, MemberGridScreen } from './ListSamples';
 import { PictureSamples } from './PictureSamples';
 import { Choice, Section } from './Section';
 import { SurfaceSamples } from './SurfaceSamples';
 import { VideoSamples } from './VideoSamples';
 import { ViewLinks } from './views/ViewLinks';
 
+const Stack = createNativeStackNavigator();
+
 export function KitPage() {
   useEffect(() => void loadRestWhenIdle(), []);
   return (
     <Providers dialogs={kitDialogs}>
-      <Samples />
+      <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Samples" component={Samples} />
+          <Stack.Screen name="MemberGrid" component={MemberGridScreen} />
+          <Stack.Screen name="Cover" component={CoverScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Providers>
   );
 }
@@ -49,6 +61,7 @@ function Samples() {
             </Row>
           </Section>
           <DialogSamples />
+          <ListSamples />
           <SurfaceSamples />
           <ControlSamples />
           <PictureSamples />
