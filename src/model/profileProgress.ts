@@ -1,5 +1,6 @@
 import type { Location, MeProfile, PhotoFragment } from '@/api/types';
 import type { Maybe, Some } from './maybe';
+import { isDisclosed } from './profileFields';
 
 type Profile = Some<MeProfile, Exclude<keyof MeProfile, 'location'>> & {
   location?: Maybe<Partial<Location>>;
@@ -7,8 +8,7 @@ type Profile = Some<MeProfile, Exclude<keyof MeProfile, 'location'>> & {
 type Member = { profilePhoto?: Maybe<Some<PhotoFragment, 'uploadComplete'>> };
 
 const filled = (...texts: Maybe<string>[]) => texts.map(Boolean);
-const disclosed = (...answers: Maybe<string>[]) =>
-  answers.map((answer) => !!answer && answer !== 'UNDISCLOSED');
+const disclosed = (...answers: Maybe<string>[]) => answers.map(isDisclosed);
 const above = (least: number, ...amounts: Maybe<number>[]) => amounts.map((amount) => (amount ?? 0) > least);
 
 /** For each step, which of its items count. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
-import { lengthString, weightString } from '@/model/labels';
+import { type MeasureKey, measures, profileFields } from '@/model/profileFields';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -16,11 +16,8 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const measures = [
-  { field: 'length', name: 'Height', label: lengthString, suffix: 'cm', min: 90, max: 209, usual: 160 },
-  { field: 'weight', name: 'Weight', label: weightString, suffix: 'kg', min: 30, max: 149, usual: 70 },
-] as const;
-
+const asked = ['length', 'weight'] as const;
+const usual = { length: 160, weight: 70 };
 const untold = { length: 0, weight: 0 };
 
 export function SignupBodyScreen({ userId = '' }: StepProps) {
@@ -28,13 +25,11 @@ export function SignupBodyScreen({ userId = '' }: StepProps) {
   const [body, setBody] = useState(untold);
   const [save, saving] = useSaveAnswer(userId, 'SignupInterestsScreen');
 
-  function pick({ field, name, suffix, min, max, usual }: (typeof measures)[number]) {
+  function pick(field: MeasureKey) {
     openModal('PickerNumberModal', {
-      title: t(name),
-      value: body[field] || usual,
-      suffix,
-      min,
-      max,
+      ...measures[field],
+      title: t(profileFields[field].title),
+      value: body[field] || usual[field],
       onSelect: (value) => setBody({ ...body, [field]: value }),
     });
   }
@@ -50,12 +45,15 @@ export function SignupBodyScreen({ userId = '' }: StepProps) {
         skip: () => save(untold, 'signup_body_skipped'),
       }}
     >
-      {measures.map((measure) => (
-        <Row key={measure.field} role="group" aria-label={t(measure.name)} justifyContent="space-between">
-          <StyledText weight={600}>{t(measure.name)}</StyledText>
-          <AppearChip onEdit={() => pick(measure)}>{measure.label(body[measure.field], t)}</AppearChip>
-        </Row>
-      ))}
+      {asked.map((field) => {
+        const { title, label } = profileFields[field];
+        return (
+          <Row key={field} role="group" aria-label={t(title)} justifyContent="space-between">
+            <StyledText weight={600}>{t(title)}</StyledText>
+            <AppearChip onEdit={() => pick(field)}>{label(body[field], t)}</AppearChip>
+          </Row>
+        );
+      })}
       <StepNote>
         {t(
           'This information will be visible on your profile. You can change it later. Adding this information will greatly help you to find matches! Your profile will get more attention if this information is provided.',

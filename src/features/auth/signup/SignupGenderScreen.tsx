@@ -4,8 +4,9 @@ import { useLocale } from '@/core/language/useLocale';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { genderString } from '@/model/labels';
+import { offeredValues } from '@/model/profileFields';
 import { StyledText } from '@/ui/text/StyledText';
-import { offered, OptionTiles } from './frame/OptionTiles';
+import { OptionTiles } from './frame/OptionTiles';
 import { SignupStep } from './frame/SignupProgressBar';
 import { StepFrame } from './frame/StepFrame';
 import { useSaveAnswer } from './frame/useSaveAnswer';
@@ -52,7 +53,7 @@ export function SignupGenderScreen({ userId = '' }: StepProps) {
       bar={{ enabled: chosen.length > 0, loading: saving, onPress: confirmGender }}
     >
       <OptionTiles
-        values={offered(genderString.values)}
+        values={offeredValues('gender')}
         label={genderString}
         chosen={chosen}
         onChange={setChosen}

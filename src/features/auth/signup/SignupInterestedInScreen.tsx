@@ -2,7 +2,8 @@ import { useState } from 'react';
 import type { Gender } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
 import { genderPluralString } from '@/model/labels';
-import { offered, OptionTiles } from './frame/OptionTiles';
+import { offeredValues } from '@/model/profileFields';
+import { OptionTiles } from './frame/OptionTiles';
 import { SignupStep } from './frame/SignupProgressBar';
 import { StepFrame } from './frame/StepFrame';
 import { StepLink } from './frame/StepLink';
@@ -15,7 +16,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const genders = offered(genderPluralString.values);
+const genders = offeredValues('lookingFor');
 
 export function SignupInterestedInScreen({ userId = '' }: StepProps) {
   const { t } = useLocale();

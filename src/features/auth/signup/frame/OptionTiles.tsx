@@ -5,10 +5,6 @@ import { Col } from '@/ui/layout/Col';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { StyledText } from '@/ui/text/StyledText';
 
-/** "Prefer not to say" is no tile: it is what skipping a question means. */
-export const offered = <Value extends string>(values: readonly Value[]) =>
-  values.filter((value) => value !== 'UNDISCLOSED');
-
 type Props<Value> = {
   values: readonly Value[];
   label: (value: Value, t: Translate) => string;

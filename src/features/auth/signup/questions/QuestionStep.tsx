@@ -1,43 +1,53 @@
 import { useState } from 'react';
-import type { ProfileInput } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { offered, OptionTiles } from '@/features/auth/signup/frame/OptionTiles';
+import { OptionTiles } from '@/features/auth/signup/frame/OptionTiles';
 import { Question, StepFrame } from '@/features/auth/signup/frame/StepFrame';
 import { StepNote } from '@/features/auth/signup/frame/StepNote';
 import { useSaveAnswer } from '@/features/auth/signup/frame/useSaveAnswer';
 import { type StepProps, type StepRoute, useSignupStep } from '@/features/auth/signup/frame/useSignupStep';
+import {
+  type ChoiceKey,
+  type FieldValue,
+  type ListKey,
+  offeredValues,
+  profileFields,
+} from '@/model/profileFields';
 import type { Translate } from '@/model/translate';
 
+export type AskedKey = ChoiceKey | ListKey;
+
 /** Its texts are translation keys. */
-export type ProfileQuestion<Value> = {
+export type ProfileQuestion<Key extends AskedKey> = {
+  field: Key;
   /** Names its events: "signup_kids_completed". */
   topic: string;
   heading: string;
   question: string;
   questionSize?: number;
   note?: string;
-  values: readonly Value[];
-  label: (value: Value, t: Translate) => string;
-  /** Several values can be chosen, and this many must. */
+  /** In place of the field's own. */
+  label?: (value: FieldValue<Key>, t: Translate) => string;
+  /** For a list: several values can be chosen, and this many must. */
   atLeast?: number;
-  /** What is written to the profile; after a skip nothing is chosen. */
-  answer: (chosen: Value[]) => ProfileInput;
   next: StepRoute;
   /** Offers "Go back" to this step, instead of the skip link. */
   back?: StepRoute;
 };
 
-export function QuestionStep<Value extends string>({
+export function QuestionStep<Key extends AskedKey>({
   userId = '',
   ...row
-}: StepProps & ProfileQuestion<Value>) {
-  const { topic, atLeast, back } = row;
+}: StepProps & ProfileQuestion<Key>) {
+  const { field, topic, atLeast, back } = row;
   const { t } = useLocale();
   const { record, goTo } = useSignupStep(userId);
   const [save, saving] = useSaveAnswer(userId, row.next);
-  const [chosen, setChosen] = useState<Value[]>([]);
+  const [chosen, setChosen] = useState<FieldValue<Key>[]>([]);
 
-  const updateAndContinue = (values: Value[]) => save(row.answer(values), `signup_${topic}_completed`);
+  function updateAndContinue(values: FieldValue<Key>[]) {
+    const answer = atLeast ? values : (values[0] ?? 'UNDISCLOSED');
+    return save({ [field]: answer }, `signup_${topic}_completed`);
+  }
 
   function skip() {
     if (saving) return;
@@ -57,8 +67,8 @@ export function QuestionStep<Value extends string>({
     >
       <Question size={row.questionSize}>{t(row.question)}</Question>
       <OptionTiles
-        values={offered(row.values)}
-        label={row.label}
+        values={offeredValues(field)}
+        label={row.label ?? profileFields[field].label}
         several={!!atLeast}
         chosen={chosen}
         onChange={setChosen}
