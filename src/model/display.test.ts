@@ -3,6 +3,7 @@ import { numberToShortString, popularityText } from './counts';
 import { getFileType } from './getFileType';
 import { getRandomUuid } from './getRandomUuid';
 import { matchText } from './matchText';
+import { safeFileName } from './safeFileName';
 import { shuffleArray } from './shuffleArray';
 import { textAreaHelperText } from './textInput';
 import { textToHtml } from './textToHtml';
@@ -90,4 +91,12 @@ test('identifiers are distinct UUIDs of version 4', () => {
   expect(ids.size).toBe(50);
   for (const id of ids)
     expect(id).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
+});
+
+test.each([
+  ['maya.l-88', 'maya.l-88'],
+  ['../../a/b', 'ab'],
+  ['a\\b?c#d%2F', 'abcd2F'],
+])('%s stands in a file name as %s', (text, name) => {
+  expect(safeFileName(text)).toBe(name);
 });

@@ -82,7 +82,9 @@ test.each(Object.entries(themeChoices))(
 
 test('the online dot goes when the viewer hides their own state', async () => {
   await signIn();
-  const client = renderView(<MemberAvatar size={50} member={{ lastActive: Date.now() }} />);
+  const client = renderView(
+    <MemberAvatar size={50} member={{ lastActive: Date.now(), showOnlineStatus: null }} />,
+  );
   const { data } = await client.query({ query: ME, variables: meVariables });
   expect(screen.getByLabelText('Online')).toBeInTheDocument();
 
@@ -91,6 +93,11 @@ test('the online dot goes when the viewer hides their own state', async () => {
     fields: { showOnlineStatus: () => false },
   });
   await waitFor(() => expect(screen.queryByLabelText('Online')).toBeNull());
+});
+
+test('a record that was fetched without the setting shows no online dot', () => {
+  renderView(<MemberAvatar size={50} member={{ lastActive: Date.now() }} />);
+  expect(screen.queryByLabelText('Online')).toBeNull();
 });
 
 describe('a counter', () => {

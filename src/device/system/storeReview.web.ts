@@ -1,5 +1,5 @@
-import { Linking } from 'react-native';
 import { settings } from '@/device/settings';
+import { openWebAddress } from './openWebAddress';
 import type { StoreReview } from './storeReview';
 
 /** A browser has no review prompt, and reaches the store by its web page. */
@@ -7,6 +7,6 @@ export const storeReview: StoreReview = {
   canPrompt: async () => false,
   async prompt() {},
   async openReviews() {
-    await Linking.openURL(`${settings.STORE_PAGE_URL}${settings.ANDROID_PACKAGE_NAME}&showAllReviews=true`);
+    await openWebAddress(`${settings.STORE_PAGE_URL}${settings.ANDROID_PACKAGE_NAME}&showAllReviews=true`);
   },
 };

@@ -11,18 +11,16 @@ type Member = {
 };
 
 /** Any kind of member record with its photo and online dot. `Avatar`'s own properties outweigh the record. */
-export function MemberAvatar({ member, ...props }: AvatarProps & { member: Maybe<Member> }) {
+export function MemberAvatar({ member, ...props }: Omit<AvatarProps, 'online'> & { member: Maybe<Member> }) {
   const viewer = useMe('cache-only');
+  // A record that was fetched without the setting may be that of a member who hides the state.
+  const shows = member?.showOnlineStatus !== undefined && (member.showOnlineStatus ?? true);
   return (
     <Avatar
       imageUrl={member?.profilePhoto?.thumbnailUrl}
       blurhash={member?.profilePhoto?.blurhash}
       defaultAsset="profile.png"
-      online={showOnlineBadge(
-        member?.lastActive,
-        member?.showOnlineStatus ?? true,
-        viewer?.showOnlineStatus ?? true,
-      )}
+      online={showOnlineBadge(member?.lastActive, shows, viewer?.showOnlineStatus ?? true)}
       {...props}
     />
   );

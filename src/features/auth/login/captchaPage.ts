@@ -22,7 +22,7 @@ const literal = (value: string) => JSON.stringify(value).replaceAll('<', '\\u003
 export function captchaPage(version: CaptchaVersion) {
   const { sitekey, size, dimAfter } = checks[version];
   const home = sitekey ? 'https://www.google.com/recaptcha' : `${STAND_IN_ORIGIN}/captcha`;
-  const script = `${home}/api.js?render=explicit&onload=start&hl=${currentLanguage()}`;
+  const script = `${home}/api.js?render=explicit&onload=start&hl=${encodeURIComponent(currentLanguage())}`;
   return `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>

@@ -12,6 +12,7 @@ import { appLogger } from '@/device/log';
 import type { Snapshots } from '@/device/pictures/FilteredPicture.types';
 import { getMediaDataForUri, type MediaData } from '@/features/media/mediaData';
 import { type PhotoType, usePhotoUpload } from '@/features/media/photos/usePhotoUpload';
+import { safeFileName } from '@/model/safeFileName';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
@@ -33,7 +34,7 @@ declare module '@/core/navigation/routes' {
 
 /** Gives nothing when the member has been told that it failed. */
 async function createMediaDataFromSnapshot(preview: Snapshots | null, username = 'photo') {
-  const fileName = `${username.replace(/[^\w.-]/g, '')}-upload.png`;
+  const fileName = `${safeFileName(username)}-upload.png`;
   try {
     const uri = await preview?.take(fileName);
     if (!uri) throw new Error('Could not create snapshot of image');

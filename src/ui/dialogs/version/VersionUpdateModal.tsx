@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CURRENT_APP_VERSION } from '@/api/main/me';
 import { ANDROID_PACKAGE_NAME, APP_PLATFORM } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
@@ -7,6 +7,7 @@ import { closeAllModals } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showError } from '@/core/toasts';
 import { APP_VERSION, settings } from '@/device/settings';
+import { openWebAddress } from '@/device/system/openWebAddress';
 import { Button } from '@/ui/controls/Button';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
@@ -21,7 +22,7 @@ declare module '@/core/navigation/dialogs' {
 }
 
 function openStore() {
-  Linking.openURL(settings.STORE_PAGE_URL + ANDROID_PACKAGE_NAME).catch((error) => showError(error));
+  openWebAddress(settings.STORE_PAGE_URL + ANDROID_PACKAGE_NAME).catch((error) => showError(error));
   closeAllModals();
 }
 
