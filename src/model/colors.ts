@@ -31,3 +31,30 @@ export function hexToRgbString(color: string, alpha: number) {
   const channels = hexToRgb(color);
   return channels ? `rgba(${channels.join(', ')}, ${alpha})` : '';
 }
+
+const namedColors: Record<string, string> = { white: '#fff', black: '#000' };
+
+function luminance(color: string) {
+  const channels = hexToRgb(namedColors[color] ?? color);
+  if (!channels) return undefined;
+  const light = (channel: number) =>
+    channel <= 10 ? channel / 255 / 12.92 : ((channel / 255 + 0.055) / 1.055) ** 2.4;
+  const [red, green, blue] = channels;
+  return 0.2126 * light(red) + 0.7152 * light(green) + 0.0722 * light(blue);
+}
+
+/** From 1 for equal colours to 21 for black and white. A translucent colour has none. */
+export function contrast(color: string, other: string) {
+  const [a, b] = [luminance(color), luminance(other)];
+  if (a === undefined || b === undefined) return undefined;
+  return (Math.max(a, b) + 0.05) / (Math.min(a, b) + 0.05);
+}
+
+/** The one colour that stands for a gradient. */
+export function meanColor(stops: readonly string[]) {
+  const known = stops.map(hexToRgb);
+  if (!known.every((stop) => stop !== undefined)) return stops[0];
+  const mean = (place: 0 | 1 | 2) =>
+    Math.round(known.reduce((sum, stop) => sum + stop[place], 0) / known.length);
+  return `#${((mean(0) << 16) | (mean(1) << 8) | mean(2)).toString(16).padStart(6, '0')}`;
+}

@@ -2,6 +2,7 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useClose } from '@/core/navigation/useClose';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { CatchThrow } from '@/ui/feedback/CatchThrow';
 import { DismissButton } from '@/ui/headers/DismissButton';
@@ -16,19 +17,21 @@ export function StackHeader({ options: { title, headerLeft, headerRight } }: Nat
   const side = title ? styles.evenSide : null;
   return (
     <View style={{ paddingTop: top, backgroundColor: headerBg }}>
-      <View style={styles.bar}>
-        <View style={[styles.left, side]}>
-          <CatchThrow fallback={() => <DismissButton onPress={close} />}>{headerLeft?.({})}</CatchThrow>
-        </View>
-        {title ? (
-          <View style={styles.centre}>
-            <HeaderTitle>{title}</HeaderTitle>
+      <Ground color={headerBg}>
+        <View style={styles.bar}>
+          <View style={[styles.left, side]}>
+            <CatchThrow fallback={() => <DismissButton onPress={close} />}>{headerLeft?.({})}</CatchThrow>
           </View>
-        ) : null}
-        <View style={[styles.right, side]}>
-          <CatchThrow fallback={() => null}>{headerRight?.({})}</CatchThrow>
+          {title ? (
+            <View style={styles.centre}>
+              <HeaderTitle>{title}</HeaderTitle>
+            </View>
+          ) : null}
+          <View style={[styles.right, side]}>
+            <CatchThrow fallback={() => null}>{headerRight?.({})}</CatchThrow>
+          </View>
         </View>
-      </View>
+      </Ground>
     </View>
   );
 }

@@ -104,14 +104,12 @@ function Cards() {
 }
 
 function Feedback() {
-  const { colors, onDarkGround } = useTheme();
+  const { colors } = useTheme();
   return (
     <Section title="Feedback">
       {(['info', 'success', 'warning'] as const).map((kind) => (
         <StyledAlert key={kind} severity={kind}>
-          <StyledText color={kind === 'warning' || onDarkGround ? colors.dark : colors.white}>
-            A message of the kind {kind}
-          </StyledText>
+          <StyledText color={colors.white}>A message of the kind {kind}</StyledText>
         </StyledAlert>
       ))}
       <ErrorAlert error="User not found." />

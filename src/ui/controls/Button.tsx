@@ -3,8 +3,10 @@ import type { ComponentProps, ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { clamp } from 'react-native-reanimated';
 import { audioClick3 } from '@/core/sounds';
+import { Ground } from '@/core/theme/Ground';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
+import { meanColor } from '@/model/colors';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { Touchable } from './Touchable';
@@ -69,7 +71,9 @@ export function Button(props: ButtonProps) {
           {...across}
           style={[styles.box, shape, { opacity: opacity ?? (disabled ? 0.5 : 1) }]}
         >
-          <Content {...props} />
+          <Ground color={meanColor(gradients)}>
+            <Content {...props} />
+          </Ground>
         </LinearGradient>
       </Touchable>
     );
@@ -81,7 +85,9 @@ export function Button(props: ButtonProps) {
   };
   return (
     <Touchable {...touch} style={[styles.box, shape, paint, { width, gap: 6 }]}>
-      <Content {...props} />
+      <Ground color={paint.backgroundColor}>
+        <Content {...props} />
+      </Ground>
     </Touchable>
   );
 }

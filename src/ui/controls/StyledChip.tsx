@@ -4,6 +4,7 @@ import MinusCircleIcon from 'react-native-heroicons/outline/MinusCircleIcon';
 import PencilSquareIcon from 'react-native-heroicons/outline/PencilSquareIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { audioClick3 } from '@/core/sounds';
+import { Ground, useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { StyledText } from '@/ui/text/StyledText';
@@ -21,17 +22,8 @@ export type StyledChipProps = {
 };
 
 /** A pill that shows a value, to be removed or edited by a tap, or only read. */
-export function StyledChip({
-  children,
-  textColor,
-  chipColor,
-  onClose,
-  closeIconColor,
-  onEdit,
-  editIconColor,
-}: StyledChipProps) {
-  const { t } = useLocale();
-  const { colors } = useTheme();
+export function StyledChip(props: StyledChipProps) {
+  const { chipColor, onClose, onEdit } = props;
   const action = onClose ?? onEdit;
 
   function press() {
@@ -41,26 +33,40 @@ export function StyledChip({
   }
 
   const pill = [styles.pill, { backgroundColor: chipColor }];
-  const value = (
-    <StyledText size={15} weight={600} color={textColor} style={styles.value}>
-      {children}
-    </StyledText>
+  const content = (
+    <Ground color={chipColor}>
+      <Content {...props} />
+    </Ground>
   );
-  if (!action) return <View style={pill}>{value}</View>;
+  if (!action) return <View style={pill}>{content}</View>;
   return (
     <Touchable onPress={press} style={pill}>
-      {value}
+      {content}
+    </Touchable>
+  );
+}
+
+function Content({ children, textColor, onClose, closeIconColor, onEdit, editIconColor }: StyledChipProps) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const closeColor = useReadable(closeIconColor ?? colors.gray);
+  const editColor = useReadable(editIconColor ?? colors.gray);
+  return (
+    <>
+      <StyledText size={15} weight={600} color={textColor} style={styles.value}>
+        {children}
+      </StyledText>
       {onClose && (
         <View role="img" aria-label={t('Remove')}>
-          <MinusCircleIcon size={20} color={closeIconColor ?? colors.gray} />
+          <MinusCircleIcon size={20} color={closeColor} />
         </View>
       )}
       {onEdit && (
         <View role="img" aria-label={t('Edit')}>
-          <PencilSquareIcon size={20} color={editIconColor ?? colors.gray} />
+          <PencilSquareIcon size={20} color={editColor} />
         </View>
       )}
-    </Touchable>
+    </>
   );
 }
 

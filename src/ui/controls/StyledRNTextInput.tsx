@@ -12,11 +12,12 @@ type Props = TextInputProps & {
 
 /** The platform's plain text field. */
 export function StyledRNTextInput({ width = '100%', height = 50, backgroundColor, style, ...props }: Props) {
-  const colors = useFieldColors(backgroundColor);
+  const { placeholderColor, ...colors } = useFieldColors(backgroundColor, props.placeholderTextColor);
   return (
     <TextInput
       aria-label={props.placeholder}
       {...props}
+      placeholderTextColor={placeholderColor}
       style={[{ width, minHeight: height }, colors, style]}
     />
   );

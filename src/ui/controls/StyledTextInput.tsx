@@ -7,12 +7,13 @@ type Props = ComponentProps<typeof TextInput> & { width?: DimensionValue; backgr
 
 /** The material text field, flat or outlined. */
 export function StyledTextInput({ width = '100%', backgroundColor, style, ...props }: Props) {
-  const field = useFieldColors(backgroundColor);
+  const field = useFieldColors(backgroundColor, props.placeholderTextColor);
   return (
     <TextInput
       aria-label={props.placeholder}
       theme={{ colors: { onSurfaceVariant: field.color } }}
       {...props}
+      placeholderTextColor={field.placeholderColor}
       textColor={field.color}
       style={[{ width, backgroundColor: field.backgroundColor }, style]}
     />

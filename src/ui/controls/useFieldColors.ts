@@ -1,9 +1,15 @@
+import type { ColorValue } from 'react-native';
+import { readableColor } from '@/core/theme/readable';
 import { useTheme } from '@/core/theme/useTheme';
 
 /** The default ground of a text field is light in every theme, so the text on it is dark in every theme. */
-export function useFieldColors(background: string | undefined) {
-  const { textInput, colors, onDarkGround } = useTheme();
-  const backgroundColor = background ?? textInput.bg;
-  const lightOnLight = onDarkGround && backgroundColor === textInput.bg;
-  return { backgroundColor, color: lightOnLight ? colors.dark : textInput.fg };
+export function useFieldColors(background: string | undefined, placeholder: ColorValue | undefined) {
+  const theme = useTheme();
+  const backgroundColor = background ?? theme.textInput.bg;
+  const readable = (color: string) => readableColor(color, backgroundColor, theme);
+  return {
+    backgroundColor,
+    color: readable(theme.textInput.fg),
+    placeholderColor: typeof placeholder === 'string' ? readable(placeholder) : undefined,
+  };
 }

@@ -4,7 +4,7 @@ import type { MessageKind } from '@/core/toasts';
 import { Paper } from '@/ui/surfaces/Paper';
 import { messageColor } from './messageColor';
 
-/** A message box in the colour of its kind. Its text brings its own colour. */
+/** A message box in the colour of its kind. */
 export function StyledAlert({ severity, children }: { severity?: MessageKind; children: ReactNode }) {
   const theme = useTheme();
   return (

@@ -1,4 +1,5 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native';
+import { OnPicture } from '@/core/theme/Ground';
 import { withLook } from './look';
 
 const look: ViewStyle = {
@@ -10,5 +11,9 @@ const look: ViewStyle = {
 };
 
 export function Backdrop(props: ViewProps) {
-  return <View {...withLook(look, props)} />;
+  return (
+    <OnPicture>
+      <View {...withLook(look, props)} />
+    </OnPicture>
+  );
 }

@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClose } from '@/core/navigation/useClose';
+import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { CloseCross } from '@/ui/icons/CloseCross';
@@ -61,7 +62,7 @@ export function HeroScreen(props: Props) {
               {title}
             </StyledText>
           ) : null}
-          {caption}
+          <OnPicture>{caption}</OnPicture>
         </View>
         <CloseCross onPress={close} style={styles.cross} />
       </FlingHeader>

@@ -1,4 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { type BoxProps, withLook } from './look';
 
@@ -15,5 +16,9 @@ const look: ViewStyle = {
 /** A sheet laid over a screen from `top` down: to the screen's foot, unless it has a `height`. */
 export function ModalScreenWrapper(props: BoxProps & { top: number }) {
   const { screenBg } = useTheme();
-  return <View {...withLook({ ...look, backgroundColor: screenBg }, props)} />;
+  return (
+    <Ground color={props.backgroundColor ?? screenBg}>
+      <View {...withLook({ ...look, backgroundColor: screenBg }, props)} />
+    </Ground>
+  );
 }

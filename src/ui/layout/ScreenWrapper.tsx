@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { type BoxProps, withLook } from './look';
 
@@ -6,5 +7,9 @@ const look = { width: '100%', height: '100%', padding: 10, paddingTop: 10, paddi
 
 export function ScreenWrapper(props: BoxProps) {
   const { screenBg } = useTheme();
-  return <View {...withLook({ ...look, backgroundColor: screenBg }, props)} />;
+  return (
+    <Ground color={props.backgroundColor ?? screenBg}>
+      <View {...withLook({ ...look, backgroundColor: screenBg }, props)} />
+    </Ground>
+  );
 }

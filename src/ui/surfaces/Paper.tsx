@@ -1,4 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { type BoxProps, withLook } from '@/ui/layout/look';
 
@@ -12,5 +13,9 @@ const look: ViewStyle = {
 
 export function Paper(props: BoxProps) {
   const { paperBg } = useTheme();
-  return <View {...withLook({ ...look, backgroundColor: paperBg }, props)} />;
+  return (
+    <Ground color={props.backgroundColor ?? paperBg}>
+      <View {...withLook({ ...look, backgroundColor: paperBg }, props)} />
+    </Ground>
+  );
 }

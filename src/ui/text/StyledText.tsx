@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
+import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { textShadow } from '@/device/views/textShadow';
 
@@ -25,6 +26,9 @@ export function StyledText({
   ...props
 }: StyledTextProps) {
   const { textColor } = useTheme();
-  const look = { color: color ?? textColor, fontWeight: weight, fontSize: size, fontStyle, textAlign: align };
+  const readable = useReadable(color);
+  // A shadow sets a text off from any ground.
+  const ink = shadow ? (color ?? textColor) : readable;
+  const look = { color: ink, fontWeight: weight, fontSize: size, fontStyle, textAlign: align };
   return <Text {...props} style={[look, shadow ? textShadow(shadow) : null, style]} />;
 }

@@ -52,7 +52,7 @@ function usePasswordReset() {
 
 export function ForgotPasswordModal() {
   const { t } = useLocale();
-  const { colors, onDarkGround } = useTheme();
+  const { colors } = useTheme();
   const close = useClose();
   const { text, type, send, sending, tooShort, sent, error } = usePasswordReset();
 
@@ -66,8 +66,7 @@ export function ForgotPasswordModal() {
         {tooShort && <ErrorAlert error="Please enter minimum 3 characters" />}
         {sent && (
           <StyledAlert severity="success">
-            {/* The green of the dark themes is too bright for white. */}
-            <StyledText color={onDarkGround ? colors.dark : colors.white}>
+            <StyledText color={colors.white}>
               {t(
                 'An email has been sent! Please check your inbox and click on the link to reset your password.',
               )}

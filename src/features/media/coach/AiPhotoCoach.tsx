@@ -10,6 +10,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { audioPopup } from '@/core/sounds';
 import { useUiStore } from '@/core/stores/useUiStore';
+import { Ground, useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { useIsMounted } from '@/core/useIsMounted';
@@ -65,7 +66,8 @@ export function AiPhotoCoach({ imageUrl, blurhash }: Props) {
   const { colors, paperBg } = useTheme();
   const { answer, analyzing, handleAssist, clear } = useAnalysis();
   return (
-    <>
+    <Ground color={paperBg}>
+      {' '}
       <Animated.View
         entering={SlideInRight.delay(1000)}
         exiting={SlideOutRight}
@@ -96,14 +98,15 @@ export function AiPhotoCoach({ imageUrl, blurhash }: Props) {
           borderGradient={colors.gradientLogo}
         />
       </Animated.View>
-      {answer ? <Answer text={answer} onClose={clear} /> : null}
-    </>
+      <Ground color={colors.darkPurple}>{answer ? <Answer text={answer} onClose={clear} /> : null}</Ground>
+    </Ground>
   );
 }
 
 function Answer({ text, onClose }: { text: string; onClose: () => void }) {
   const { t } = useLocale();
-  const { colors, textColor } = useTheme();
+  const { colors } = useTheme();
+  const crossColor = useReadable(colors.white);
   const mode = useUiStore('aiPhotoCoachMode');
   return (
     <Animated.View
@@ -117,8 +120,7 @@ function Answer({ text, onClose }: { text: string; onClose: () => void }) {
           <StyledText size={14}>{`${t('AI mode')}: ${aiModeString(mode, t)}`}</StyledText>
         </View>
         <Touchable aria-label={t('Close')} onPress={onClose} style={styles.cross}>
-          {/* White would vanish on the pale purple of the light themes. */}
-          <XMarkIcon size={24} color={textColor} />
+          <XMarkIcon size={24} color={crossColor} />
         </Touchable>
       </Row>
       <ScrollView>

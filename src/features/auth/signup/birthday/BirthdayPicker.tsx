@@ -2,6 +2,7 @@ import { Fragment, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, type TextInputKeyPressEvent, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
+import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactHeavy } from '@/device/system/haptics';
 import { StyledText } from '@/ui/text/StyledText';
@@ -21,6 +22,7 @@ const neighbour = (box: Box, by: number): Box | undefined => BOXES[BOXES.indexOf
 export function BirthdayPicker({ onDateSelected, setInvalidDate }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const placeholderColor = useReadable(colors.gray);
   const [digits, setDigits] = useState(noDigits);
   const [focused, setFocused] = useState<Box>();
   const fields = useRef(new Map<Box, TextInput | null>());
@@ -74,7 +76,7 @@ export function BirthdayPicker({ onDateSelected, setInvalidDate }: Props) {
               aria-label={`${partNames[box.charAt(0)]} ${box.charAt(1)}`}
               value={digits[box]}
               placeholder={box.charAt(0)}
-              placeholderTextColor={colors.gray}
+              placeholderTextColor={placeholderColor}
               inputMode="numeric"
               maxLength={1}
               autoFocus={box === 'Y1'}
