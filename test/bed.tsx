@@ -8,10 +8,9 @@ import { createClient } from '@/core/client/createClient';
 import { storeToken } from '@/core/client/session';
 import { cutOffRequests } from '@/core/client/sessionLink';
 import { translationConfig } from '@/core/language/translations';
-import { useDialogs } from '@/core/navigation/dialogs';
 import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { hideToast } from '@/core/toasts';
+import { wait } from '@/core/timers';
 import { ApolloApp } from '@/shell/ApolloApp';
 import { Providers } from '@/shell/Providers';
 
@@ -24,8 +23,6 @@ export const member = userEvent.setup({ delay: null });
 afterEach(async () => {
   cleanup();
   cutOffRequests();
-  hideToast();
-  useDialogs.setState([], true);
   resetStores();
   await translationConfig.changeLanguage('en');
   localStorage.clear();
@@ -47,6 +44,17 @@ export async function signIn(username = 'maya') {
 /** What the server has received of an operation, by its name or its root field; oldest first. */
 export const sent = (operation: string) =>
   standIn.control.requests.filter(({ operationName, field }) => [operationName, field].includes(operation));
+
+/** Jumps over the pauses of retries or of a poll, until the server has received an operation so many times. */
+export async function passUntilSent(operation: string, times: number) {
+  for (let jumps = 0; sent(operation).length < times; jumps++) {
+    if (jumps === 100)
+      throw new Error(`${operation} was sent ${sent(operation).length} times, not ${times}.`);
+    await pass(250);
+    // Requests and answers travel in real time.
+    await wait(10);
+  }
+}
 
 /** The whole app, opened at an address. */
 export function renderApp(path = '/') {

@@ -3,6 +3,7 @@ import { colonsToEmoji } from '@/model/emoji';
 import { signOutMessageOf } from './client/failures';
 import { SessionEnded } from './client/sessionLink';
 import { translate } from './language/translations';
+import { onReset } from './stores/reset';
 
 export type MessageKind = 'error' | 'success' | 'warning' | 'info';
 
@@ -33,6 +34,8 @@ export function hideToast() {
   clearTimeout(hiding);
   useCurrentToast.setState(null, true);
 }
+
+onReset(hideToast);
 
 function present(toast: Toast) {
   const text = colonsToEmoji(translate(toast.text));

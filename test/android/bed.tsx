@@ -4,11 +4,9 @@ import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/re
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { storeToken } from '@/core/client/session';
 import { cutOffRequests } from '@/core/client/sessionLink';
-import { useDialogs } from '@/core/navigation/dialogs';
 import { navigationRef, type RouteName } from '@/core/navigation/routes';
 import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { hideToast } from '@/core/toasts';
 import { ApolloApp } from '@/shell/ApolloApp';
 
 /** This test file's own stand-in server, freshly seeded for every test. */
@@ -20,8 +18,6 @@ afterEach(async () => {
   const heard = complaints.flatMap((spy) => spy.mock.calls.map(([message]) => message));
   cleanup();
   cutOffRequests();
-  hideToast();
-  useDialogs.setState([], true);
   resetStores();
   await AsyncStorage.clear();
   standIn.reset();

@@ -1,5 +1,6 @@
 import { createContext } from 'react';
 import { create } from 'zustand';
+import { onReset } from '@/core/stores/reset';
 import { isBuilt, type UnbuiltDialogs } from '@/core/unbuilt';
 import { appLogger } from '@/device/log';
 
@@ -33,6 +34,8 @@ export const OwnDialogId = createContext<number | undefined>(undefined);
 
 const change = (next: (dialogs: OpenDialog[]) => OpenDialog[]) => useDialogs.setState(next, true);
 const staying = () => useDialogs.getState().filter(({ leaving }) => !leaving);
+
+onReset(() => change(() => []));
 
 let lastId = 0;
 let lastClosing = Promise.resolve();

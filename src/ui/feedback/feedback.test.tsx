@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
-import { renderView, signIn } from '@test/bed';
+import { pass, renderView, signIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { MISSING_TOKEN_MESSAGE } from '@/core/client/failures';
 import { translationConfig } from '@/core/language/translations';
@@ -43,5 +43,6 @@ test('a toast is an alert in the language of the member; the newest stays for it
   await waitFor(() => expect(boxes()).toEqual(['Ein unbekannter Fehler ist aufgetreten.']));
   showToast('Thanks :star-struck:', 'success', undefined, 1000);
   await waitFor(() => expect(boxes()).toEqual(['Thanks 🤩']));
+  await pass(1000);
   await waitFor(() => expect(boxes()).toEqual([]));
 });

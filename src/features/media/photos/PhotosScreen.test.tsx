@@ -1,6 +1,6 @@
 import { inAlbum } from '@server/world/media';
 import { memberNamed } from '@server/world/members';
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, pass, renderView, sent, signIn, standIn } from '@test/bed';
 import { willPick } from '@test/picks';
 import { screen, waitFor, within } from '@testing-library/react';
 import { PhotosScreen } from './PhotosScreen';
@@ -56,6 +56,7 @@ test('a first photo is processed, shown, and becomes the profile photo that the 
   await seeTiles('Profile photo, Processing...');
   const [lists, members] = [sent('mePhotos').length, sent('me').length];
 
+  await pass(3000);
   await seeTiles('Profile photo');
   await waitFor(() => expect([sent('mePhotos').length, sent('me').length]).toEqual([lists + 1, members + 1]));
   screen.getByText('AI photo coach');

@@ -1,4 +1,4 @@
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, pass, renderView, sent, signIn, standIn } from '@test/bed';
 import { mapMoves, tapMap } from '@test/mapDouble';
 import { deviceAnswers, points, searchAndPick } from '@test/places';
 import { screen, waitFor } from '@testing-library/react';
@@ -138,6 +138,7 @@ describe('a place for somebody else', () => {
   test('a failed search is told, and the same text is asked for again', async () => {
     standIn.control.fail('placeAutocomplete', 'Down.', 1);
     await member.type(screen.getByRole('textbox'), 'pots');
+    await pass(2000);
     await screen.findByText('An error occured searching for places matching the text.');
     await searchAndPick('{Backspace}s', 'Potsdam, Brandenburg Germany');
   });
