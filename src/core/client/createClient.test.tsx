@@ -1,4 +1,4 @@
-import { pass, sent, signIn, standIn } from '@test/bed';
+import { pass, passUntilSent, sent, signIn, standIn } from '@test/bed';
 import { waitFor } from '@testing-library/react';
 import { ANALYZE_PROFILE_IMAGE } from '@/api/ai';
 import { DEVICES, RESET_PASSWORD } from '@/api/auth';
@@ -46,7 +46,7 @@ test('re-sends after a lost answer, but never what would happen twice', async ()
 
   const reset = client.mutate({ mutation: RESET_PASSWORD, variables: { email: 'maya@talvoren.example' } });
   await expect(reset).rejects.toThrow('Please check your internet connection');
-  await client.mutate(rename);
+  await Promise.all([client.mutate(rename), passUntilSent('updateProfile', 2)]);
 
   expect(sent('resetPassword')).toHaveLength(1);
   expect(sent('updateProfile')).toHaveLength(2);
@@ -118,7 +118,9 @@ test.each([
 ])('after $answer the member stays signed in: $stays', async ({ fault, tries, stays, toast }) => {
   await signIn();
   fault();
-  await expect(createClient().query({ query: ME })).rejects.not.toBeInstanceOf(SessionEnded);
+  const outcome = expect(createClient().query({ query: ME })).rejects.not.toBeInstanceOf(SessionEnded);
+  await passUntilSent('me', tries);
+  await outcome;
   await wait(0);
 
   expect(sent('me')).toHaveLength(tries);
@@ -157,7 +159,9 @@ test("nothing of the last member reaches the next one's cache, or is re-sent in 
   await clearAuth(client);
   await startSession(client, control.signIn('jonas'));
   control.clearFaults();
-  await wait(1500);
+  await pass(1500);
+  // Time for a request to arrive, were one sent.
+  await wait(100);
 
   expect((await outcomes).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
   expect(sent('updateProfile')).toHaveLength(2);
