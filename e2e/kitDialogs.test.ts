@@ -67,6 +67,20 @@ flow('a double tap opens a dialog once, and leaves it open', async ({ openApp })
   await dialogCount(page, 0);
 });
 
+flow('the second tap of a slow double tap neither answers nor closes a dialog', async ({ openApp }) => {
+  const page = await openApp({ path: '/kit' });
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await button(page, 'Confirmation').tap();
+  await dialogCount(page, 1);
+  await page.clock.runFor(450);
+  await button(page, 'Cancel').tap({ force: true });
+  await page.touchscreen.tap(5, 422);
+  await page.clock.resume();
+  await button(page, 'Confirm').tap();
+  await see(page, 'Chosen: delete');
+});
+
 flow('a double tap on a closing dialog does not close the one beneath', async ({ openApp }) => {
   const page = await openApp({ path: '/kit' });
   await button(page, 'Member').tap();
