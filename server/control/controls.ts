@@ -1,3 +1,4 @@
+import { creditControls } from './subjects/creditControls';
 import { faultControls } from './subjects/faultControls';
 import { signInControls } from './subjects/signInControls';
 import { uploadControls } from './subjects/uploadControls';
@@ -9,4 +10,5 @@ export const controls = {
   ...faultControls,
   ...signInControls,
   ...uploadControls,
+  ...creditControls,
 };

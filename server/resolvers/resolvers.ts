@@ -14,6 +14,7 @@ import { photoCoach } from './photoCoach';
 import { photos } from './photos';
 import { places } from './places';
 import { promoCodes } from './promoCodes';
+import { purchases } from './purchases';
 import { reels } from './reels';
 import { relations } from './relations';
 import { sessions } from './sessions';
@@ -42,6 +43,6 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
   'api-ai': [photoCoach],
   'api-auth': [sessions, signup, waysIn],
   'api-media': [],
-  'api-store': [promoCodes],
+  'api-store': [promoCodes, purchases],
   'api-moderator': [moderation],
 };

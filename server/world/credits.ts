@@ -10,3 +10,7 @@ export type Gift = {
 
 /** A member's paid place at the top of the screens of one country. */
 export type Spotlight = { _id: string; userId: string; country: string; created: Date };
+
+/** The field of a member that holds the end of each half-price offer. */
+export const offerEnds = { boost: 'boostOfferExpireDate', spotlight: 'spotlightOfferExpireDate' } as const;
+export type Offer = keyof typeof offerEnds;

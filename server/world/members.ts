@@ -53,7 +53,7 @@ export type Member = {
   invitedMemberCount: number;
   sendingLive: boolean;
 
-  account: Schema.Account;
+  account: { credits: number; availableTranslationAmount: number };
   numberOfVotes: number;
   votesDate?: Date;
   snapFlirts: number;

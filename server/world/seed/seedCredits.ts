@@ -43,6 +43,8 @@ export function seedCredits(seeding: Seeding) {
   seedGifts(seeding, maya);
   seedGifts(seeding, jonas);
   seedPromoCodes(seeding);
+  jonas.member.boostOfferExpireDate = world.clock.ahead(DAY);
+  jonas.member.spotlightOfferExpireDate = world.clock.ahead(DAY);
 
   dice.some(samples, 40).forEach(({ _id: userId, profile }, index) => {
     const country = profile.location?.country ?? '';

@@ -1,0 +1,67 @@
+import { type Context, Refusal } from '../graphql/context';
+import type { Resolvers } from '../graphql/resolverTypes';
+import { HOUR } from '../world/clock';
+import { type Offer, offerEnds } from '../world/credits';
+import { profilePhotoOf } from '../world/media';
+import { isBoosting } from '../world/members';
+import { charge } from './charge';
+
+const prices = { regular: 300, offer: 150, hotLike: 100, snapFlirt: 100, yesVotes: 100 };
+const BOOST_TIME = 24 * HOUR;
+const YES_VOTES = 20;
+const TOKENS_PER_CREDIT = 10;
+
+/** A running offer halves the price, and is used up by it. */
+function chargeWithOffer({ world, me }: Context, offer: Offer) {
+  const end = me[offerEnds[offer]];
+  charge(me, end && !world.clock.isPast(end) ? prices.offer : prices.regular);
+  me[offerEnds[offer]] = undefined;
+}
+
+export const purchases: Resolvers<'api-store'> = {
+  Mutation: {
+    boostProfile(_, context) {
+      const { world, me } = context;
+      if (isBoosting(world, me)) throw new Refusal('Your profile is already boosted.');
+      chargeWithOffer(context, 'boost');
+      me.boostExpiresDate = world.clock.ahead(BOOST_TIME);
+      return true;
+    },
+
+    addSpotlight(_, context) {
+      const { world, me } = context;
+      if (!profilePhotoOf(world, me)) throw new Refusal('You need a profile photo to be in Spotlight.');
+      chargeWithOffer(context, 'spotlight');
+      const country = me.profile.location?.country ?? '';
+      world.spotlights = [
+        { _id: world.newId(), userId: me._id, country, created: world.clock.now() },
+        ...world.spotlights.filter(({ userId }) => userId !== me._id),
+      ];
+      return true;
+    },
+
+    addYesVotes(_, { me }) {
+      charge(me, prices.yesVotes);
+      me.numberOfVotes += YES_VOTES;
+      return true;
+    },
+
+    purchaseHotLikes({ amount }, { me }) {
+      charge(me, amount * prices.hotLike);
+      me.hotLikes += amount;
+      return true;
+    },
+
+    purchaseSnapFlirts({ amount }, { me }) {
+      charge(me, amount * prices.snapFlirt);
+      me.snapFlirts += amount;
+      return true;
+    },
+
+    purchaseTranslationTokens({ credits }, { me }) {
+      charge(me, credits);
+      me.account.availableTranslationAmount += credits * TOKENS_PER_CREDIT;
+      return me.account.availableTranslationAmount;
+    },
+  },
+};

@@ -1,0 +1,20 @@
+import { useLocale } from '@/core/language/useLocale';
+import type { Maybe } from '@/model/maybe';
+import { StyledText } from '@/ui/text/StyledText';
+
+type Props = {
+  balance: Maybe<number>;
+  /** A translation key. Without it only the balance is named. */
+  sentence?: string;
+  color?: string;
+};
+
+export function NotEnoughCreditsNotice({ balance, sentence, color }: Props) {
+  const { t } = useLocale();
+  return (
+    <StyledText align="center" color={color}>
+      {`${t('You currently have')} ${balance ?? 0} credits.`}
+      {sentence && ` ${t(sentence)}`}
+    </StyledText>
+  );
+}
