@@ -39,7 +39,7 @@ flow('a grid pages on after a failure, keeps its place under a cover, and starts
 
   await eventually(async () => {
     await scrollTo(page, 2900);
-    assert.ok((await inView(page)).length >= 12);
+    assert.equal((await inView(page)).length, 15);
   });
   const before = await inView(page);
   await page.touchscreen.tap(200, 500);
@@ -67,7 +67,7 @@ flow('a grid fills a dialog, also when its page came while the dialog was covere
   tools.standIn.control.lag('nearbyPeople', 1500, 1);
   await eventually(async () => {
     await scrollTo(page, 1500);
-    assert.ok((await inView(page)).length >= 9);
+    assert.equal((await inView(page)).length, 12);
   });
   const before = await inView(page);
   await eventually(async () => {
