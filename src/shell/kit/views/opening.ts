@@ -2,6 +2,7 @@ import type { InitialState } from '@react-navigation/native';
 import { readToken } from '@/core/client/session';
 import { type Area, areasRoute, drawnAreas } from '@/core/navigation/areas';
 import { currentNavigationType } from '@/core/navigation/useNavigationType';
+import { storesRestored } from '@/core/stores/storedDocuments';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { screenOf } from '@/navigation/screenRegistry';
@@ -40,6 +41,7 @@ function openingOf({ within }: Place, route: Route, signedIn: boolean): Opening 
 
 /** Fetches a view's sample and its code, so that the app's first drawing shows it. */
 export async function prepareOpening(place: Place, texts: Texts = {}) {
+  await storesRestored;
   const hasToken = Boolean(await readToken());
   if (!hasToken && place.within !== 'login' && place.within !== 'dialogs') throw new Error('Sign in first.');
 
