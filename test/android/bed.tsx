@@ -1,3 +1,4 @@
+import { format } from 'node:util';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { StandIn } from '@server/standIn';
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -15,7 +16,7 @@ export const { standIn } = globalThis as unknown as { standIn: StandIn };
 const complaints = [jest.spyOn(console, 'error'), jest.spyOn(console, 'warn')];
 
 afterEach(async () => {
-  const heard = complaints.flatMap((spy) => spy.mock.calls.map(([message]) => message));
+  const heard = complaints.flatMap((spy) => spy.mock.calls.map((line) => format(...line)));
   cleanup();
   cutOffRequests();
   resetStores();
