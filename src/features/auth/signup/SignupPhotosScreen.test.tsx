@@ -1,4 +1,4 @@
-import { sent, standIn } from '@test/bed';
+import { passUntilSent, sent, standIn } from '@test/bed';
 import { expectStepWords, join, joinAt, press, reach, signupEvents, stack } from '@test/signup';
 import { screen, waitFor } from '@testing-library/react';
 import { MISSING_TOKEN_MESSAGE } from '@/core/client/failures';
@@ -68,12 +68,13 @@ test('a rejected photo brings the warning, and can be deleted', async () => {
 });
 
 test.each([
-  ['Please check your internet connection', () => standIn.control.loseAnswer('validateSignupPhotos')],
-  [MISSING_TOKEN_MESSAGE, () => standIn.control.fail('validateSignupPhotos', MISSING_TOKEN_MESSAGE)],
-])('a validation that fails with "%s" is told, and brings no warning', async (text, fault) => {
+  ['Please check your internet connection', 3, () => standIn.control.loseAnswer('validateSignupPhotos')],
+  [MISSING_TOKEN_MESSAGE, 1, () => standIn.control.fail('validateSignupPhotos', MISSING_TOKEN_MESSAGE)],
+])('a validation that fails with "%s" is told, and brings no warning', async (text, attempts, fault) => {
   await arriveWith(1, 'join');
   fault();
   await press('Continue');
+  await passUntilSent('validateSignupPhotos', attempts);
   await screen.findByText(text);
   expect(isModalOpen('ConfirmModal')).toBe(false);
 });
