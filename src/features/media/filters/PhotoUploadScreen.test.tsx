@@ -32,7 +32,7 @@ async function uploadThrough(...filters: string[]) {
 const snapshot = Buffer.concat([PNG, Buffer.alloc(10)]);
 
 test.each([
-  [['Sepia'], '..Maj_a-1-upload.png', snapshot],
+  [['Sepia'], 'Maj_a-1-upload.png', snapshot],
   [['Sepia', 'No Filter'], 'picked.png', PNG],
 ])('after %j the screen uploads %s, and leaves', async (filters, fileName, content) => {
   await signIn();
