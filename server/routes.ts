@@ -4,6 +4,7 @@ import type { Route } from './http/route';
 import { mediaRoutes } from './media/mediaRoutes';
 import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
+import { pushRelayRoutes } from './outside/pushRelay';
 import { emailVerificationRoutes } from './pages/emailVerification';
 import { passwordResetRoutes } from './pages/passwordReset';
 import { productPageRoutes } from './pages/productPages';
@@ -17,6 +18,7 @@ export const routes: Route[] = [
   ...mediaRoutes,
   ...captchaRoutes,
   ...googleRoutes,
+  ...pushRelayRoutes,
   ...storageRoutes,
   ...passwordResetRoutes,
   ...productPageRoutes,

@@ -1,5 +1,6 @@
 import { creditControls } from './subjects/creditControls';
 import { faultControls } from './subjects/faultControls';
+import { notificationControls } from './subjects/notificationControls';
 import { signInControls } from './subjects/signInControls';
 import { uploadControls } from './subjects/uploadControls';
 import { worldControls } from './subjects/worldControls';
@@ -9,6 +10,7 @@ export const controls = {
   ...worldControls,
   ...faultControls,
   ...signInControls,
+  ...notificationControls,
   ...uploadControls,
   ...creditControls,
 };

@@ -15,7 +15,13 @@ export async function respond(request: IncomingMessage, response: ServerResponse
   const reply = await replyTo(request, response, stage, site).catch(replyToFailure);
   if (!reply) return;
 
-  const { status, headers, body = '', lost } = reply;
+  const { status, headers, body = '', lost, events } = reply;
+  if (events) {
+    const stop = events((event) => response.write(`data: ${JSON.stringify(event)}\n\n`));
+    response.on('close', stop);
+    response.writeHead(status, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
+    return response.flushHeaders();
+  }
   response.writeHead(status, { ...headers, 'content-length': Buffer.byteLength(body) });
   // A browser silently asks again when not one byte came back, so a lost answer breaks off midway.
   if (lost) response.write(body.slice(0, 1), () => response.destroy());

@@ -16,6 +16,8 @@ export type Reply = {
   body?: string | Buffer;
   /** The connection breaks before the body has arrived. */
   lost?: boolean;
+  /** In place of a body: the connection stays open for events, until the returned function is called. */
+  events?: (send: (event: object) => void) => () => void;
 };
 
 export type Route = {

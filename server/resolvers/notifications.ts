@@ -1,6 +1,8 @@
+import { MISSING_TOKEN, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { withId } from '../world/lists';
 import { notificationsOf } from '../world/notifications';
+import { setPushTokens } from '../world/sessions';
 
 export const notifications: Resolvers = {
   Notification: { user: ({ userId }, { world }) => withId(world.members, userId) },
@@ -12,6 +14,31 @@ export const notifications: Resolvers = {
         totalUnviewed: all.filter(({ viewed }) => !viewed).length,
         nodes: all.filter(({ created }) => !fromDate || created >= new Date(fromDate)),
       };
+    },
+  },
+
+  Mutation: {
+    readNotification({ notificationId }, { world, me }) {
+      const own = withId(notificationsOf(world, me), notificationId);
+      if (!own) throw new Refusal('Notification not found.');
+      own.read = true;
+      return true;
+    },
+
+    readAllNotifications(_, { world, me }) {
+      for (const own of notificationsOf(world, me)) own.read = true;
+      return true;
+    },
+
+    viewAllNotifications(_, { world, me }) {
+      for (const own of notificationsOf(world, me)) own.viewed = true;
+      return true;
+    },
+
+    updatePushTokens(tokens, { world, session }) {
+      if (!session) throw new Refusal(MISSING_TOKEN);
+      setPushTokens(world, session, tokens);
+      return true;
     },
   },
 };

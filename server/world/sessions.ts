@@ -3,14 +3,14 @@ import { highestFirst } from './lists';
 import type { Member } from './members';
 import type { World } from './world';
 
+type PushTokens = { expoPushToken?: string | null; deviceToken?: string | null };
+
 /** How and where a member signed in. */
-export type Device = {
+export type Device = PushTokens & {
   loginType: 'email' | 'google' | 'apple';
   appPlatform?: string | null;
   ip?: string;
   userAgent?: string;
-  expoPushToken?: string | null;
-  deviceToken?: string | null;
 };
 
 export type Session = Device & { token: string; memberId: string; updatedDate: Date };
@@ -19,8 +19,18 @@ export type Session = Device & { token: string; memberId: string; updatedDate: D
 export function openSession(world: World, member: Member, device: Device) {
   const token = randomBytes(24).toString('base64url');
   if (device.deviceToken) signOutDevice(world, member, device.deviceToken);
-  world.sessions.push({ ...device, token, memberId: member._id, updatedDate: world.clock.now() });
+  const session = { ...device, token, memberId: member._id, updatedDate: world.clock.now() };
+  world.sessions.push(session);
+  setPushTokens(world, session, device);
   return token;
+}
+
+/** A session that was left behind on the device loses them, or its member's pushes would reach the next one. */
+export function setPushTokens(world: World, session: Session, { expoPushToken, deviceToken }: PushTokens) {
+  for (const other of world.sessions) {
+    if (expoPushToken && other.expoPushToken === expoPushToken) other.expoPushToken = null;
+  }
+  Object.assign(session, { expoPushToken, deviceToken });
 }
 
 export function signOutDevice(world: World, member: Member, deviceToken: string) {

@@ -3,6 +3,7 @@ import { createDice } from './dice';
 import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
 import { seedMembers } from './seedMembers';
+import { seedNotifications } from './seedNotifications';
 import { seedReels } from './seedReels';
 import { seedRelations } from './seedRelations';
 import { seedReviews } from './seedReviews';
@@ -18,6 +19,7 @@ const areas = [
   { seed: seedTravel, dice: 6 },
   { seed: seedSurveys, dice: 7 },
   { seed: seedReviews, dice: 8 },
+  { seed: seedNotifications, dice: 13 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */

@@ -1,0 +1,22 @@
+import type { NotificationType } from '../generated/schema';
+import { relayPush } from '../outside/pushRelay';
+import type { Member } from './members';
+import { sessionsOf } from './sessions';
+import type { World } from './world';
+
+type Details = {
+  /** The app counts a MESSAGE towards the chats, anything else towards the notifications. */
+  type: NotificationType;
+  title?: string;
+  body: string;
+  /** The path of the app's link that a tap opens, such as "chat/123". */
+  path: string;
+};
+
+/** Pushes to every device on which the member is signed in and has push. */
+export function push(world: World, to: Member, { type, title, body, path }: Details) {
+  for (const { expoPushToken } of sessionsOf(world, to)) {
+    if (!expoPushToken) continue;
+    relayPush(expoPushToken, { title: title || 'Talvoren', body, data: { type, url: `talvoren://${path}` } });
+  }
+}
