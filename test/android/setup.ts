@@ -64,8 +64,19 @@ jest.mock('expo-camera', () => ({
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ granted: true }),
 }));
+jest.mock('expo-device', () => ({ __esModule: true, isDevice: false }));
 jest.mock('expo-notifications', () => ({
+  AndroidImportance: { MAX: 7 },
+  SchedulableTriggerInputTypes: { DATE: 'date', TIME_INTERVAL: 'timeInterval' },
   setNotificationHandler() {},
+  setNotificationChannelAsync: jest.fn(),
+  getPermissionsAsync: jest.fn(async () => ({ status: 'undetermined' })),
+  requestPermissionsAsync: jest.fn(async () => ({ status: 'granted' })),
+  getExpoPushTokenAsync: jest.fn(async () => ({ data: 'relay' })),
+  getDevicePushTokenAsync: async () => ({ data: 'native' }),
+  scheduleNotificationAsync: jest.fn(),
+  cancelScheduledNotificationAsync: async () => {},
+  getAllScheduledNotificationsAsync: async () => [],
   setBadgeCountAsync: async () => true,
   getLastNotificationResponse: jest.fn(),
   addNotificationReceivedListener: jest.fn(() => ({ remove() {} })),
