@@ -132,7 +132,6 @@ const dialogs = {
   ReplyModal: takes<Open>(),
   CommentModal: takes<Open>(),
   SpotlightModal: takes(),
-  MatchModal: takes<{ user: UserCardFragment }>(),
   GiftModal: takes<{ gift: Open }>(),
   NameModal: takes(),
   MessageAttachmentModal: takes<{ chat: Open }>(),

@@ -12,6 +12,8 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
 
   PickerLangModal: () => import('@/features/languages/PickerLangModal'),
 
+  MatchModal: () => import('@/features/match/MatchModal'),
+
   AiPhotoCoachModal: () => import('@/features/media/coach/AiPhotoCoachModal'),
   PhotoModal: () => import('@/features/media/photos/PhotoModal'),
   CameraModal: () => import('@/features/media/pickers/CameraModal'),

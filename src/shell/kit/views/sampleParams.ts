@@ -1,6 +1,7 @@
 import { type Sample, type Samples, sampleTools, type Texts, type Views } from './sampleKit';
 import { authSamples } from './samples/auth';
 import { houseSamples } from './samples/house';
+import { matchSamples } from './samples/match';
 import { mediaSamples } from './samples/media';
 import { profileSamples } from './samples/profile';
 
@@ -11,6 +12,7 @@ type Demanded = { [Name in keyof Views as NeedsParams<Views[Name]> extends true 
 const samples: Partial<Record<string, Sample<object>>> = {
   ...authSamples,
   ...houseSamples,
+  ...matchSamples,
   ...mediaSamples,
   ...profileSamples,
 } satisfies Samples & Demanded;

@@ -1,0 +1,45 @@
+import type { ApolloClient } from '@apollo/client';
+import { create } from 'zustand';
+import { ME } from '@/api/main/me';
+import type { Me } from '@/api/types';
+import { meVariables, useMe } from '@/core/members/useMe';
+import { onReset } from '@/core/stores/reset';
+import type { Maybe } from '@/model/maybe';
+import { type Allowances, AT_REST, type Counts, shownCounts, type Tally } from './tally';
+
+/** The likes left, until the own record is there. */
+export const UNKNOWN_COUNT = -1;
+
+export const useTally = create<Tally>(() => AT_REST);
+
+export const changeTally = (next: (tally: Tally) => Tally) => useTally.setState(next, true);
+
+onReset(() => changeTally(() => AT_REST));
+
+const meQuery = { query: ME, variables: meVariables };
+
+export const cachedMe = (client: ApolloClient) => client.readQuery(meQuery)?.me;
+
+export const heldCounts = (me: Maybe<Me>): Counts => ({
+  yesVotesLeft: me?.numberOfVotes ?? UNKNOWN_COUNT,
+  hotLikesLeft: me?.hotLikes ?? 0,
+});
+
+/** The likes and hot likes left, less the votes under way. */
+export const useVoteCounts = () => shownCounts(heldCounts(useMe()), useTally());
+
+/** The same at this moment, for what is decided at a press. */
+export const currentVoteCounts = (client: ApolloClient) =>
+  shownCounts(heldCounts(cachedMe(client)), useTally.getState());
+
+export function storeAllowances(client: ApolloClient, allowances: Allowances) {
+  const { yesVotesLeft, hotLikes, hotLikesDate, boostOfferExpireDate, streak } = allowances;
+  const fields = { numberOfVotes: yesVotesLeft, hotLikes, hotLikesDate, boostOfferExpireDate };
+  client.cache.updateQuery(meQuery, (data) => data && { me: { ...data.me, ...fields, likeStreak: streak } });
+}
+
+/** Call it as a request leaves. What it gives tells later whether a vote has been under way since. */
+export function watchForVotes() {
+  const before = useTally.getState();
+  return () => before.underWay > 0 || useTally.getState().sentInAll !== before.sentInAll;
+}

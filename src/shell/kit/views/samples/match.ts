@@ -1,0 +1,5 @@
+import type { Samples } from '@/shell/kit/views/sampleKit';
+
+export const matchSamples = {
+  MatchModal: async ({ member }) => ({ user: await member() }),
+} satisfies Samples;
