@@ -5,6 +5,7 @@ import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { openModal } from '@/core/navigation/dialogs';
 import type { MatchedMember } from '@/features/match/MatchModal';
+import { checkVotesNotification } from '@/features/notifications/reminders/scheduledNotifications';
 import { cachedMe, changeTally, heldCounts, storeAllowances, useTally } from './counts';
 import { answered, ended, failed, sent, type Vote } from './tally';
 
@@ -35,6 +36,7 @@ export async function castVote(client: ApolloClient, user: MatchedMember, vote: 
   changeTally((tally) => answered(tally, reply));
   storeFurthest(client);
   void settle(client);
+  if (reply.yesVotesLeft <= 0) void checkVotesNotification(reply.yesVotesLeft, cachedMe(client)?.votesDate);
   if (reply.isMatch) openModal('MatchModal', { user });
   return reply;
 }
