@@ -1,4 +1,4 @@
-import { animation, at, fill, keys, stroke } from '../lottie';
+import { animation, at, fill, keys, ripple, stroke } from '../lottie';
 import { colors, gradients } from '../palette';
 import { circle, heart, type Point, polar, polygon, roundedBox, times } from '../shapes';
 
@@ -79,4 +79,24 @@ const audioPlaying = animation(
   bar(350, { 0: 480, 4: 300, 14: 1018, 24: 480 }),
 );
 
-export const signalAnimations = { loading, tap, sparkle, audioPlaying };
+/** A magnifying glass that circles, with a heart in its lens. */
+const searching = animation(
+  { size: 150, rate: 25, frames: 32 },
+  ...[0, 10].map((start) => ripple(start, 22, 1.8, stroke(circle(78), magenta, 2))),
+  at(
+    { turn: keys({ 0: 0, 32: 360 }, 'linear') },
+    at(
+      // Turned back as far as it is carried round, so that it stays upright.
+      { to: [0, -7], turn: keys({ 0: 0, 32: -360 }, 'linear') },
+      stroke('M19,19 L38,38', gradients.berry, 11),
+      at(
+        { to: [-4, -4] },
+        fill(circle(60), rose, 0.2),
+        stroke(circle(60), [gold, coral, magenta], 7),
+        at({ to: [0, 1], scale: keys({ 0: 0.85, 16: 1.1, 32: 0.85 }) }, fill(heart(28), gradients.primary)),
+      ),
+    ),
+  ),
+);
+
+export const signalAnimations = { loading, tap, sparkle, audioPlaying, searching };
