@@ -165,7 +165,6 @@ const dialogs = {
   ReelCommentsModal: takes<{ reel: ReelFragment }>(),
   ConfirmPrivateMediaAccessModal: takes<{ username: string }>(),
   AnalyzeZodiacModal: takes<{ zodiac: Zodiac }>(),
-  LikeStreakModal: takes(),
   ReelUploadModal: takes<Open>(),
 };
 

@@ -13,6 +13,7 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   PickerLangModal: () => import('@/features/languages/PickerLangModal'),
 
   MatchModal: () => import('@/features/match/MatchModal'),
+  LikeStreakModal: () => import('@/features/match/streak/LikeStreakModal'),
 
   AiPhotoCoachModal: () => import('@/features/media/coach/AiPhotoCoachModal'),
   PhotoModal: () => import('@/features/media/photos/PhotoModal'),

@@ -1,12 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { goBackTo } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
-import { useTheme } from '@/core/theme/useTheme';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
 import { Row } from '@/ui/layout/Row';
+import { ProgressBar } from '@/ui/widgets/ProgressBar';
 
 /** The account step shows the bar of the photos step, so there is no fifth. */
 export const SignupStep = {
@@ -25,7 +25,6 @@ export type ProgressProps = { step: SignupStep; userId?: string; allowClose?: bo
 
 export function SignupProgressBar({ step, userId, allowClose }: ProgressProps) {
   const { t } = useLocale();
-  const { colors } = useTheme();
 
   function confirmExit() {
     openModal('ConfirmModal', {
@@ -42,20 +41,15 @@ export function SignupProgressBar({ step, userId, allowClose }: ProgressProps) {
   return (
     <Row wrap="nowrap" colGap={10}>
       {allowClose && <HeaderIcon type={HeaderIconType.Close} onPress={confirmExit} />}
-      <View
-        role="progressbar"
+      <ProgressBar
+        percent={(step / SignupStepTotal) * 100}
         aria-label={t('Signup progress')}
-        aria-valuemin={0}
         aria-valuemax={SignupStepTotal}
         aria-valuenow={step}
-        style={[styles.track, { backgroundColor: colors.gray }]}
-      >
-        <View
-          style={{ flex: 1, width: `${(step / SignupStepTotal) * 100}%`, backgroundColor: colors.pink }}
-        />
-      </View>
+        style={styles.bar}
+      />
     </Row>
   );
 }
 
-const styles = StyleSheet.create({ track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden' } });
+const styles = StyleSheet.create({ bar: { flex: 1 } });
