@@ -6,6 +6,7 @@ import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
 import { pushRelayRoutes } from './outside/pushRelay';
 import { emailVerificationRoutes } from './pages/emailVerification';
+import { musicPageRoutes } from './pages/musicPages';
 import { passwordResetRoutes } from './pages/passwordReset';
 import { productPageRoutes } from './pages/productPages';
 import { storageRoutes } from './storage/storageRoutes';
@@ -22,6 +23,7 @@ export const routes: Route[] = [
   ...storageRoutes,
   ...passwordResetRoutes,
   ...productPageRoutes,
+  ...musicPageRoutes,
   ...emailVerificationRoutes,
   ...translationRoutes,
 ];

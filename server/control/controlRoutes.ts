@@ -2,6 +2,8 @@ import { join } from 'node:path';
 import { fileIn } from '../http/files';
 import { type Call, HttpError, json, notFound, readJson, type Route } from '../http/route';
 import { accounts } from '../world/accounts';
+import { withId } from '../world/lists';
+import { memberOf } from '../world/members';
 import { controls } from './controls';
 import type { ControlRow, Field } from './fields';
 
@@ -19,6 +21,11 @@ const state = ({ world, traffic }: Call) =>
     banned: world.members.filter((member) => member.banned).map((member) => member.username),
     faults: traffic.faults,
     outbox: world.outbox,
+    reports: world.reports.map(({ byUserId, contentId, ...report }) => ({
+      ...report,
+      by: memberOf(world, byUserId).username,
+      about: withId(world.members, contentId)?.username ?? contentId,
+    })),
     requests: traffic.requests.map(({ service, operationName }) => ({ service, operationName })),
   });
 

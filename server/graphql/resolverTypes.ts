@@ -26,6 +26,8 @@ type Records = {
   Gift: [Schema.Gift, Gift];
   Spotlight: [Schema.Spotlight, Spotlight];
   Meet: [Schema.Meet, Meet];
+  SpotifyArtist: [Schema.SpotifyArtist, Schema.SpotifyArtist];
+  SpotifyTrack: [Schema.SpotifyTrack, Schema.SpotifyTrack];
   ReviewUser: [Schema.ReviewUser, Member];
   ReviewVideo: [Schema.ReviewVideo, Video | Reel];
 };

@@ -2,14 +2,14 @@ import type { ChatListItemsArgs, ChatMessagesArgs } from '../generated/schema';
 import { type Context, Refusal } from '../graphql/context';
 import { pageOf } from '../graphql/paging';
 import type { Resolvers } from '../graphql/resolverTypes';
-import { type Attachment, type Chat, chatBetween, chatsOf, messagesOf } from '../world/chats';
+import { addMessage, type Attachment, type Chat, chatBetween, chatsOf, messagesOf } from '../world/chats';
 import { isInCircle } from '../world/circles';
 import { DAY } from '../world/clock';
 import { highestFirst, withId } from '../world/lists';
 import { memberOf } from '../world/members';
 import { blockStands } from '../world/relations';
 import { thumbnailUrl, url } from './media';
-import { askedMember } from './members';
+import { askedMember, reachableMember } from './members';
 
 const GHOSTING_AFTER = 3 * DAY;
 
@@ -125,6 +125,17 @@ export const chats: Resolvers = {
       const message = withId(context.world.messages, messageId);
       askedChat(context, message?.chatId);
       return message?.attachments ?? [];
+    },
+  },
+
+  Mutation: {
+    sendMessageToUser({ args: { userId, text, clientId } }, context) {
+      const { world, me } = context;
+      const chat = chatBetween(world, me, reachableMember(context, userId));
+      const message =
+        messagesOf(world, chat).find((sent) => sent.fromId === me._id && sent.clientId === clientId) ??
+        addMessage(world, chat, me, { text, clientId });
+      return { message, newMessageId: message._id, attachments: [] };
     },
   },
 };

@@ -2,8 +2,10 @@ import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { inAlbum, maySee, ownedBy, type Photo, type Upload, type Video } from '../world/media';
 import { memberOf } from '../world/members';
+import { notify } from '../world/notifications';
+import { relate, relates } from '../world/relations';
 import { visibleIds } from '../world/visibility';
-import { related } from './members';
+import { reachableMember, related } from './members';
 
 export const url = ({ path }: Upload, { origin }: Context) => origin + path;
 export const thumbnailUrl = ({ thumbnailPath }: Upload, { origin }: Context) =>
@@ -42,5 +44,20 @@ export const media: Resolvers = {
     privatePhotosAccessUsers: (_, context) => ({
       users: related(context, 'outgoing', 'privateAccess').map(({ user }) => user),
     }),
+  },
+
+  Mutation: {
+    addPrivatePhotoAccess({ userId }, context) {
+      const { world, me } = context;
+      const other = reachableMember(context, userId);
+      if (relates(world, me, 'privateAccess', other)) return true;
+      relate(world, me, 'privateAccess', other);
+      notify(world, other, {
+        type: 'PRIVATE_PHOTOS_ACCESS',
+        userId: me._id,
+        message: 'Gave you access to private media.',
+      });
+      return true;
+    },
   },
 };

@@ -2,7 +2,14 @@ import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { withId } from '../world/lists';
 import { findByUsername, type Member, memberOf } from '../world/members';
-import { areFriends, relates, type Relation, relationsFrom, relationsTo } from '../world/relations';
+import {
+  areFriends,
+  blockStands,
+  relates,
+  type Relation,
+  relationsFrom,
+  relationsTo,
+} from '../world/relations';
 import { candidates, findable, isPresent, visibleIds } from '../world/visibility';
 import { User } from './user';
 
@@ -13,6 +20,15 @@ export function askedMember({ world }: Context, userId: string) {
   const member = withId(world.members, userId);
   if (!member) throw new Refusal('This member does not exist.');
   return member;
+}
+
+/** Another member, to whom the asking one may give or send something. */
+export function reachableMember(context: Context, userId: string) {
+  const other = askedMember(context, userId);
+  if (other === context.me) throw new Refusal('This is your own account.');
+  if (!isPresent(other) || blockStands(context.world, context.me, other))
+    throw new Refusal('This member does not exist.');
+  return other;
 }
 
 /** The other end of each of the asking member's relations, as far as it may be seen. */

@@ -8,6 +8,7 @@ import { me } from './me';
 import { media } from './media';
 import { members } from './members';
 import { moderation } from './moderation';
+import { music } from './music';
 import { notifications } from './notifications';
 import { people } from './people';
 import { photoCoach } from './photoCoach';
@@ -17,8 +18,10 @@ import { promoCodes } from './promoCodes';
 import { purchases } from './purchases';
 import { reels } from './reels';
 import { relations } from './relations';
+import { reports } from './reports';
 import { sessions } from './sessions';
 import { signup } from './signup';
+import { translation } from './translation';
 import { travel } from './travel';
 import { waysIn } from './waysIn';
 
@@ -32,17 +35,19 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     me,
     media,
     members,
+    music,
     notifications,
     people,
     photos,
     places,
     reels,
     relations,
+    reports,
     travel,
   ],
   'api-ai': [photoCoach],
   'api-auth': [sessions, signup, waysIn],
-  'api-media': [],
+  'api-media': [translation],
   'api-store': [promoCodes, purchases],
   'api-moderator': [moderation],
 };

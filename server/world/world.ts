@@ -9,6 +9,7 @@ import type { SentMessage } from './outbox';
 import type { PromoCode } from './promoCodes';
 import type { Comment, Reel } from './reels';
 import type { Relation, Vote } from './relations';
+import type { Report } from './reports';
 import type { Session } from './sessions';
 import { emptyStorage, type Storage } from './storage';
 import type { Survey } from './surveys';
@@ -50,6 +51,7 @@ export type World = {
   destinations: Destination[];
   meets: Meet[];
   surveys: Survey[];
+  reports: Report[];
 };
 
 export function emptyWorld(): World {
@@ -83,5 +85,6 @@ export function emptyWorld(): World {
     destinations: [],
     meets: [],
     surveys: [],
+    reports: [],
   };
 }

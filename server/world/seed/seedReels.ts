@@ -26,7 +26,7 @@ const reactions = ['LIKE', 'LIKE', 'LOVE', 'HAHA', 'WOW'] as const;
 
 const ids = (members: Member[]) => members.map(({ _id }) => _id);
 
-function addReel(seeding: Seeding, owner: Member, scene: SceneName, hoursAgo: number) {
+export function addReel(seeding: Seeding, owner: Member, scene: SceneName, hoursAgo: number) {
   const { world, dice, samples } = seeding;
   const reel: Reel = {
     ...approvedUpload(world, owner, sampleClip(scene)),

@@ -25,7 +25,7 @@ const meetIdeas: [MeetType, string][] = [
   ['Date', 'Open-air cinema. I bring the blanket.'],
 ];
 
-function addPlan({ world, dice }: Seeding, member: Member, town: Town) {
+export function addPlan({ world, dice }: Seeding, member: Member, town: Town) {
   const inDays = dice.between(3, 14);
   world.destinations.push({
     _id: world.newId(),

@@ -1,5 +1,6 @@
 import { emptyWorld } from '../world';
 import { createDice } from './dice';
+import { seedCharacters } from './seedCharacters';
 import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
 import { seedMembers } from './seedMembers';
@@ -20,6 +21,7 @@ const areas = [
   { seed: seedSurveys, dice: 7 },
   { seed: seedReviews, dice: 8 },
   { seed: seedNotifications, dice: 13 },
+  { seed: seedCharacters, dice: 15 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */
