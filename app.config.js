@@ -34,7 +34,9 @@ const defaults = {
   /** reCAPTCHA version 2: the visible check and the invisible one. */
   RECAPTCHA_SITE_KEY: '',
   RECAPTCHA_INVISIBLE_SITE_KEY: '',
-  /** The path of google-services.json, for app analytics and the crash log. */
+  /** The project under which the push relay issues a phone's token. */
+  PUSH_PROJECT_ID: '00000000-0000-4000-8000-000000000000',
+  /** The path of google-services.json, for pushes, app analytics and the crash log. */
   GOOGLE_SERVICES_FILE: '',
 };
 

@@ -30,6 +30,8 @@ export type ChatMessage = Chat['messages']['nodes'][number];
 export type MessageAttachment = ChatMessage['attachments'][number];
 export type ChatReaction = ChatMessage['reactions'][number];
 
+export type Notif = Generated.NotificationsQuery['notifications']['nodes'][number];
+
 export type Achievement = Generated.AchievementsQuery['achievements'][number];
 export type SurveySummary = Generated.PagedSurveysQuery['pagedSurveys']['nodes'][number];
 export type Survey = NonNullable<Generated.SurveyQuery['survey']>;

@@ -42,6 +42,9 @@ const rows: Rows = {
   PhotoUploadScreen: () => import('@/features/media/filters/PhotoUploadScreen'),
   PhotosScreen: () => import('@/features/media/photos/PhotosScreen'),
 
+  NotifScreen: () => import('@/features/notifications/list/NotifScreen'),
+  NotifRequestScreen: () => import('@/features/notifications/push/NotifRequestScreen'),
+
   Menu: () => import('@/features/settings/menu/MenuScreen'),
   Settings: () => import('@/features/settings/SettingsScreen'),
   UISettings: () => import('@/features/settings/UISettings'),

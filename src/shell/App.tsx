@@ -6,6 +6,8 @@ import { initSounds } from '@/core/sounds';
 import { useStoresRestored } from '@/core/stores/storedDocuments';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { onPushReceived } from '@/device/notifications/notifications';
+import { usePush } from '@/features/notifications/push/usePush';
+import { initScheduledNotifications } from '@/features/notifications/reminders/scheduledNotifications';
 import { NavController } from '@/navigation/NavController';
 import { applyTrackingPermission, followAppState } from './appState';
 import { countPush } from './badges';
@@ -31,6 +33,8 @@ function StartedApp({ startOn }: Props) {
   }, []);
   useEffect(() => followAppState(client), [client]);
   useEffect(() => followSharedSignIn(), []);
+  usePush();
+  useEffect(() => void initScheduledNotifications(), []);
   useEffect(() => onPushReceived(countPush), []);
   useEffect(() => {
     if (!theme) useAuthStore.getState().setTheme('dark');

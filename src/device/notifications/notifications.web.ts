@@ -1,9 +1,14 @@
-// No pushes reach the app in a browser.
+import { showInBrowser } from './browser.web';
+import { onRelayedPush } from './relay.web';
 
-export function presentNotificationsInForeground() {}
+export function presentNotificationsInForeground() {
+  onRelayedPush(({ id, title, body }) => showInBrowser(title, body, id));
+}
 
-export const onPushReceived = (_listener: (data: string | undefined) => void) => () => {};
+export const onPushReceived = (listener: (data: string | undefined) => void) =>
+  onRelayedPush(({ data }) => listener(JSON.stringify(data)));
 
+/** Only an open page gets pushes, so none ever starts the app. */
 export const tappedNotificationLink = () => null;
 
 export function setAppIconBadge(_count: number) {}

@@ -1,5 +1,5 @@
 import { appLogger } from '@/device/log';
-import { showInBrowser } from './browserNotifications';
+import { showInBrowser } from './browser.web';
 import type { LocalNotification, Schedule } from './schedule.types';
 
 const KEY = 'scheduled-notifications';

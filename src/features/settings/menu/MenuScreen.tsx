@@ -3,6 +3,8 @@ import { ME, ME_PROFILE, ME_PUSH } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
 import { useMeQuery } from '@/core/members/useMe';
 import { track } from '@/core/telemetry/useAmplitude';
+import { AlertPush } from '@/features/notifications/push/AlertPush';
+import { usePushCheck } from '@/features/notifications/push/usePushCheck';
 import { useLogout } from '@/features/settings/useLogout';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
@@ -25,6 +27,7 @@ export function MenuScreen() {
   const client = useApolloClient();
   const { me, error } = useMeQuery();
   const performLogout = useLogout();
+  usePushCheck();
 
   function press({ feedback = [], event, to }: MenuPress) {
     for (const give of feedback) give();
@@ -55,6 +58,7 @@ export function MenuScreen() {
     <ScrollScreen refreshControl={refreshControl}>
       {error && !me && <ErrorAlert error={error} onRetry={reload} />}
       <ProfileTile onEdit={editProfile.to.built ? () => press(editProfile) : undefined} />
+      <AlertPush />
       {menuLines(me?.username ?? '', performLogout).map((entries, place) => (
         <MenuLine key={place} entries={entries} onPress={press} />
       ))}
