@@ -84,7 +84,8 @@ export function SignupPhotosScreen({ userId = '' }: StepProps) {
       question={t('Upload your profile photos')}
       ignoresBack
       refreshControl={refreshControl}
-      bar={{ ...waysOn, enabled: photos.length > 0 }}
+      // Without the list nothing is known to be missing: the server decides.
+      bar={{ ...waysOn, enabled: !data || photos.length > 0 }}
     >
       {error && !data ? (
         <ErrorAlert error={error} onRetry={() => refetch()} />
