@@ -3,6 +3,15 @@
 
 import { isLocalDomain } from './src/model/isLocalDomain';
 
+// prettier-ignore
+const adUnitTypes = [
+  'HomeBanner', 'ChatListBanner', 'DiscoverBanner', 'MeetBanner', 'ReelBanner', 'MatchBanner', 'NearbyBanner',
+  'Interstitial', 'CreditsRewarded', 'RewardedInterstitial',
+];
+
+/** @param {string} stem An id without its last digit. */
+const madeUpUnits = (stem) => adUnitTypes.map((type, place) => `${type}=${stem}${place}`).join(' ');
+
 const defaults = {
   /** Where the six services are. Empty: the stand-in server, but none at all in a phone's release build. */
   API_DOMAIN: '',
@@ -21,6 +30,14 @@ const defaults = {
   SINGULAR_API_KEY: '',
   SINGULAR_SECRET: '',
   APPLOVIN_SDK_KEY: '',
+  /** Also for the consent form. */
+  ADMOB_APP_ID: '',
+  ADMOB_PUBLISHER_ID: 'ca-app-pub-0000000000000000',
+  /** The ad units, as in "MatchBanner=123 Interstitial=456". A kind that is left out shows no ad. */
+  APPLOVIN_ANDROID_UNITS: madeUpUnits('a00000000000000'),
+  APPLOVIN_IOS_UNITS: madeUpUnits('b00000000000000'),
+  ADMOB_ANDROID_UNITS: madeUpUnits('100000000'),
+  ADMOB_IOS_UNITS: madeUpUnits('200000000'),
   /** For Android's own map. Without it, and in browsers, the app draws the map itself. */
   GOOGLE_MAPS_API_KEY: '',
   /** Tiles for the map that the app draws, an address with {z}, {x} and {y}. Empty: outlines and town names. */
@@ -55,6 +72,9 @@ const settings = {
 const firebasePlugins = settings.GOOGLE_SERVICES_FILE
   ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
   : [];
+
+// Without any app id, AdMob's native part ends the app at its launch. This is Google's sample.
+const admobAppId = settings.ADMOB_APP_ID || 'ca-app-pub-3940256099942544~3347511713';
 
 // Android allows a release build plain HTTP only for a local server. A debug build has it anyway.
 const usesCleartextTraffic = [settings.API_DOMAIN, settings.TRANSLATION_DOMAIN].some(isLocalDomain);
@@ -126,6 +146,7 @@ const config = {
     ],
     'expo-tracking-transparency',
     'singular-react-native',
+    ['react-native-google-mobile-ads', { androidAppId: admobAppId, delayAppMeasurementInit: true }],
     ...firebasePlugins,
   ],
   extra: { settings },

@@ -3,7 +3,13 @@ import { accounts } from './world/accounts';
 
 const { PORT, HOST, SITE } = process.env;
 
-const options = { port: Number(PORT || 4100), host: HOST || undefined, site: SITE, samplesReact: true };
+const options = {
+  port: Number(PORT || 4100),
+  host: HOST || undefined,
+  site: SITE,
+  samplesReact: true,
+  useAds: true,
+};
 
 void startStandIn(options).then(({ url }) => {
   const usernames = Object.values(accounts).map(({ username }) => username);

@@ -2,6 +2,7 @@ import { controlRoutes } from './control/controlRoutes';
 import { graphqlRoutes } from './graphql/graphqlRoutes';
 import type { Route } from './http/route';
 import { mediaRoutes } from './media/mediaRoutes';
+import { adNetworkRoutes } from './outside/adNetwork';
 import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
 import { pushRelayRoutes } from './outside/pushRelay';
@@ -17,6 +18,7 @@ export const routes: Route[] = [
   ...graphqlRoutes,
   ...controlRoutes,
   ...mediaRoutes,
+  ...adNetworkRoutes,
   ...captchaRoutes,
   ...googleRoutes,
   ...pushRelayRoutes,

@@ -5,8 +5,11 @@ import type { World } from './world/world';
 /** Everything that one running server remembers. */
 export type Stage = { world: World; traffic: Traffic; freshWorld: () => World };
 
-export function createStage(samplesReact: boolean): Stage {
-  const freshWorld = () => Object.assign(seedWorld(), { samplesReact });
+export function createStage(samplesReact: boolean, useAds: boolean): Stage {
+  function freshWorld() {
+    const world = seedWorld();
+    return Object.assign(world, { samplesReact, ads: { ...world.ads, useAds } });
+  }
   return { world: freshWorld(), traffic: createTraffic(), freshWorld };
 }
 

@@ -16,6 +16,8 @@ export type StandInOptions = {
   site?: string;
   /** For a person at the app. In a test, nothing happens that it has not caused. */
   samplesReact?: boolean;
+  /** The ad switch. Off in tests, so that no draw disturbs them. */
+  useAds?: boolean;
 };
 
 export type StandIn = {
@@ -31,9 +33,10 @@ export async function startStandIn({
   port,
   host = '127.0.0.1',
   samplesReact = false,
+  useAds = false,
   ...options
 }: StandInOptions): Promise<StandIn> {
-  const stage = createStage(samplesReact);
+  const stage = createStage(samplesReact, useAds);
   const control = createControl(stage);
   const site = createSite(options.site);
   const server = createServer((request, response) => respond(request, response, stage, site));

@@ -1,3 +1,4 @@
+import { adControls } from './subjects/adControls';
 import { creditControls } from './subjects/creditControls';
 import { faultControls } from './subjects/faultControls';
 import { notificationControls } from './subjects/notificationControls';
@@ -9,6 +10,7 @@ import { worldControls } from './subjects/worldControls';
 export const controls = {
   ...worldControls,
   ...faultControls,
+  ...adControls,
   ...signInControls,
   ...notificationControls,
   ...uploadControls,

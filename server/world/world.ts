@@ -1,4 +1,5 @@
 import type { AdSwitch } from '../generated/schema';
+import { soundTestAds, type TestAds } from './ads';
 import type { Chat, Message } from './chats';
 import { type Clock, createClock } from './clock';
 import type { Gift, Spotlight } from './credits';
@@ -28,6 +29,7 @@ export type World = {
   /** Whether `reactLater` does anything. */
   samplesReact: boolean;
   ads: AdSwitch;
+  testAds: TestAds;
   /** The credits that the daily wheel holds. */
   jackpot: number;
   members: Member[];
@@ -62,7 +64,8 @@ export function emptyWorld(): World {
     appVersion: '1.0.0',
     captcha: 'passes',
     samplesReact: false,
-    ads: { adNetwork: 'Applovin', useAds: true },
+    ads: { adNetwork: 'Applovin', useAds: false },
+    testAds: soundTestAds(),
     jackpot: 2500,
     members: [],
     sessions: [],

@@ -22,4 +22,4 @@ export const LIKE_STREAK_COUNT = 20;
 
 /** What the services and the analytics are told, in a browser too. */
 export const APP_PLATFORM = 'android';
-export const { ANDROID_PACKAGE_NAME, APPLOVIN_SDK_KEY } = settings;
+export const { ANDROID_PACKAGE_NAME } = settings;

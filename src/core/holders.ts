@@ -1,5 +1,6 @@
 import { createContext, type RefObject } from 'react';
 import type { VideoHandle } from '@/device/media/video/videoHandle';
+import { onReset } from './stores/reset';
 
 // Cells that the whole app shares for one run. Writing one redraws nothing: readers look when they act.
 
@@ -16,6 +17,7 @@ export const CurrentVideoContext = createContext({
   isMuted: cell(false),
 });
 
-export const AdContext = createContext({
-  lastInterstitialAdShowedDate: cell<Date | null>(null),
-});
+const lastInterstitialAdShowedDate = cell<Date | null>(null);
+onReset(() => (lastInterstitialAdShowedDate.current = null));
+
+export const AdContext = createContext({ lastInterstitialAdShowedDate });

@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { ThemeProvider } from '@/core/theme/ThemeProvider';
 import { themeFor } from '@/core/theme/themes';
+import { AdCoverHost } from '@/features/ads/AdCoverHost';
 import { dialogRegistry } from '@/navigation/dialogRegistry';
 import { DialogStack } from '@/ui/dialogs/DialogStack';
 import { ToastHost } from '@/ui/feedback/ToastHost';
@@ -21,12 +22,14 @@ export function Providers({ dialogs = dialogRegistry, children }: Props) {
       <GestureHandlerRootView style={styles.fill}>
         <ThemeProvider theme={theme}>
           <AppColumn>
-            <ToastHost>
-              <DialogStack stack={dialogs}>
-                <StatusBar style={theme.name === 'light' ? 'dark' : 'light'} />
-                {children}
-              </DialogStack>
-            </ToastHost>
+            <AdCoverHost>
+              <ToastHost>
+                <DialogStack stack={dialogs}>
+                  <StatusBar style={theme.name === 'light' ? 'dark' : 'light'} />
+                  {children}
+                </DialogStack>
+              </ToastHost>
+            </AdCoverHost>
           </AppColumn>
         </ThemeProvider>
       </GestureHandlerRootView>

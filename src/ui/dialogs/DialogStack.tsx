@@ -9,6 +9,7 @@ import {
   OwnDialogId,
   useDialogs,
 } from '@/core/navigation/dialogs';
+import { useAdCovers } from '@/device/ads/covers';
 import { onBack } from '@/device/system/back';
 import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
 import { CatchThrow } from '@/ui/feedback/CatchThrow';
@@ -35,11 +36,12 @@ export function DialogStack({ stack, children }: { stack: Registry; children: Re
   const dialogs = useDialogs();
   const top = dialogs.findLast((dialog) => !dialog.leaving);
   const anyOpen = top !== undefined;
+  const underAd = useAdCovers((covers) => covers.length > 0);
   const app = useRef<View>(null);
-  useKeyboardFocus(app, !anyOpen);
+  useKeyboardFocus(app, !anyOpen && !underAd);
 
   useEffect(() => {
-    if (!anyOpen) return;
+    if (!anyOpen || underAd) return;
     const endEscape = onEscape(() => closeModal());
     const endBack = onBack(() => {
       closeModal();
@@ -49,7 +51,7 @@ export function DialogStack({ stack, children }: { stack: Registry; children: Re
       endEscape();
       endBack();
     };
-  }, [anyOpen]);
+  }, [anyOpen, underAd]);
 
   return (
     <>

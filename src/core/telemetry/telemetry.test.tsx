@@ -1,3 +1,4 @@
+import '@test/bed';
 import { renderHook } from '@testing-library/react';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { appLogger } from '@/device/log';

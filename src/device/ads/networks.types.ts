@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+
+export const BANNER_SIZE = { width: 320, height: 50 };
+
+export type AdFailure = { name: string; message: string };
+
+type BannerProps = { unitId: string; onLoad?: () => void; onFail: (failure: AdFailure) => void };
+export type ApplovinBannerProps = BannerProps & { width: number; autoRefresh: boolean };
+export type AdmobBannerProps = BannerProps & { nonPersonalized: boolean };
+
+export type LoadHandlers = { loaded: () => void; failed: (failure: AdFailure) => void };
+
+/** What the app calls of AppLovin MAX. */
+export type Applovin = {
+  setHasUserConsent(consent: boolean): void;
+  initialize(): Promise<unknown>;
+  isInitialized(): Promise<boolean>;
+  showMediationDebugger(): void;
+  interstitial: {
+    /** Replaces the handlers before. */
+    setLoadHandlers(handlers: LoadHandlers): void;
+    load(unitId: string): void;
+    isReady(unitId: string): Promise<boolean>;
+    /** Ends when the member closes the ad, and fails when it can't be displayed. */
+    show(unitId: string): Promise<void>;
+  };
+  /** Stays empty for good if it is drawn before the network has started. */
+  Banner: ComponentType<ApplovinBannerProps>;
+};
+
+export type AdmobInterstitial = { load(): void; show(): Promise<void>; removeHandlers(): void };
+
+/** What the app calls of AdMob, which also brings the consent form. */
+export type Admob = {
+  initialize(): Promise<unknown>;
+  consent: {
+    requestInfoUpdate(): Promise<{ isConsentFormAvailable: boolean; status: string }>;
+    /** Ends when the member has answered. */
+    showForm(): Promise<unknown>;
+    getUserChoices(): Promise<{ storeAndAccessInformationOnDevice?: boolean }>;
+  };
+  createInterstitial(unitId: string, nonPersonalized: boolean, handlers: LoadHandlers): AdmobInterstitial;
+  Banner: ComponentType<AdmobBannerProps>;
+};

@@ -1,0 +1,3 @@
+// Neither network has an SDK for browsers.
+export const applovinSdk = () => undefined;
+export const admobSdk = () => undefined;
