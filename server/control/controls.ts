@@ -4,6 +4,7 @@ import { faultControls } from './subjects/faultControls';
 import { notificationControls } from './subjects/notificationControls';
 import { signInControls } from './subjects/signInControls';
 import { uploadControls } from './subjects/uploadControls';
+import { voteControls } from './subjects/voteControls';
 import { worldControls } from './subjects/worldControls';
 
 /** Each row is a method of `control`, a form on the control page and a path of its API. */
@@ -15,4 +16,5 @@ export const controls = {
   ...notificationControls,
   ...uploadControls,
   ...creditControls,
+  ...voteControls,
 };

@@ -1,5 +1,6 @@
 import type { Service } from '../../src/api/services';
 import { HttpError } from '../http/route';
+import { endVoteDays } from '../world/voteDays';
 import { BANNED, type Context, Refusal } from './context';
 
 /** The root fields that need no session. A token sent with them may be stale. */
@@ -17,7 +18,7 @@ const openFields = new Set([
   'getAdNetwork',
 ]);
 
-/** Lets the caller ask for a root field, or throws. Whoever is let in counts as active. */
+/** Lets the caller ask for a root field, or throws. Whoever is let in counts as active, and finds today's likes. */
 export function admit(context: Context, service: Service, field: string) {
   if (openFields.has(field) || field.startsWith('__')) return;
   const { session, request, world } = context;
@@ -26,6 +27,7 @@ export function admit(context: Context, service: Service, field: string) {
   const { me } = context;
   if (me.banned) throw new Refusal(BANNED);
   if (service === 'api-moderator' && !me.moderator) throw new Refusal('Only moderators may do this.');
+  endVoteDays(world, me);
   me.lastActive = world.clock.now();
   if (session) session.updatedDate = me.lastActive;
 }

@@ -3,12 +3,11 @@ import { pageOf } from '../graphql/paging';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { chatsOf } from '../world/chats';
 import { highestFirst } from '../world/lists';
-import { isBoosting, type Member } from '../world/members';
+import type { Member } from '../world/members';
 import { haveMatched, voteOf } from '../world/relations';
 import { candidates, visibleOthers } from '../world/visibility';
+import { deckOf } from '../world/votes';
 import { askedMember } from './members';
-
-const BOOST_RANK = 1000;
 
 /** The counters that the deck shows, as each of its answers repeats them. */
 export const allowancesOf = ({
@@ -45,14 +44,7 @@ function unhandledMatches({ world, me }: Context) {
 export const matching: Resolvers = {
   Query: {
     matching({ input: { amount, skipUserIds } }, { world, me }) {
-      const undealt = candidates(world, me).filter(
-        (other) =>
-          other.profilePhotoUploadId && !skipUserIds.includes(other._id) && !voteOf(world, me, other),
-      );
-      const deck = highestFirst(
-        undealt,
-        (other) => other.popularity + (isBoosting(world, other) ? BOOST_RANK : 0),
-      );
+      const deck = deckOf(world, me).filter(({ _id }) => !skipUserIds.includes(_id));
       return { users: deck.slice(0, Math.max(amount, 0)), ...allowancesOf(me) };
     },
 

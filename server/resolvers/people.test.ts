@@ -61,7 +61,7 @@ test('a saved filter narrows the lists, which name their distance limit', async 
   assert.equal((await server.as('maya').ask(ME_FILTER)).meFilter.distance, 40);
 });
 
-test('the deck deals nobody twice, nobody voted on, and a boosted member first', async () => {
+test("the deck deals nobody twice, nobody voted on, and a boosted member right after a hot like's giver", async () => {
   const client = server.as('maya');
   const deal = async (amount: number, skipUserIds: string[]) =>
     (await client.ask(MATCHING, { amount, skipUserIds })).matching.users.map(({ _id }) =>
@@ -79,9 +79,9 @@ test('the deck deals nobody twice, nobody voted on, and a boosted member first',
   const last = rest.at(-1);
   assert.ok(last);
   last.boostExpiresDate = server.world.clock.ahead(60_000);
-  assert.deepEqual(await deal(1, []), [last]);
+  assert.deepEqual(await deal(2, []), [first[0], last]);
   server.control.moveClock(61);
-  assert.deepEqual(await deal(1, []), first.slice(0, 1));
+  assert.deepEqual(await deal(2, []), first.slice(0, 2));
 });
 
 test('those who like the member are listed until the member has voted', async () => {

@@ -23,6 +23,7 @@ import { sessions } from './sessions';
 import { signup } from './signup';
 import { translation } from './translation';
 import { travel } from './travel';
+import { votes } from './votes';
 import { waysIn } from './waysIn';
 
 /** The areas of each service. A root field that none of them answers says so in a GraphQL error. */
@@ -44,6 +45,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     relations,
     reports,
     travel,
+    votes,
   ],
   'api-ai': [photoCoach],
   'api-auth': [sessions, signup, waysIn],

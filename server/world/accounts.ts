@@ -14,6 +14,7 @@ export const accounts = {
   maya: account('maya', 'Maya', 'Lindgren'),
   jonas: account('jonas', 'Jonas', 'Weber'),
   moderator: account('morgan', 'Morgan', 'Adler'),
+  withoutLocation: account('nora', 'Nora', 'Falk'),
 };
 
 /** What the Google consent page offers. The known account is Maya's. */

@@ -45,8 +45,15 @@ const moderator: Character = {
   profile: { gender: 'NON_BINARY', lookingFor: ['MAN', 'NON_BINARY', 'WOMAN'], sexuality: 'BISEXUAL' },
 };
 
+const withoutLocation: Character = {
+  account: accounts.withoutLocation,
+  person: { hair: 'bun', face: 'smile', skin: 'd08b5b', clothes: '6fb7e8' },
+  profile: { gender: 'WOMAN', lookingFor: ['MAN'], location: undefined },
+};
+
 function addReady(world: World, dice: Dice, { account, person, profile }: Character) {
   const { username, email, firstName, lastName } = account;
+  const dayBegan = world.clock.ago(2 * HOUR);
   const member = addMember(world, {
     username,
     email,
@@ -57,6 +64,8 @@ function addReady(world: World, dice: Dice, { account, person, profile }: Charac
     created: world.clock.ago(90 * DAY),
     popularity: 64,
     matchScore: 7,
+    votesDate: dayBegan,
+    hotLikesDate: dayBegan,
     account: { credits: 1000, availableTranslationAmount: 500 },
     profile: {
       ...sampleProfile(world, dice, profile.gender, homeTown),
@@ -144,5 +153,6 @@ export function seedMembers(world: World, dice: Dice): Cast {
   const samples = Array.from({ length: SAMPLE_MEMBERS }, (_, index) => addSample(world, dice, index));
   addCoach(world, dice, 'Ada', 'WOMAN');
   addCoach(world, dice, 'Milo', 'MAN');
+  addReady(world, dice, withoutLocation);
   return { maya: leadOf(ready.maya, samples), jonas: leadOf(ready.jonas, samples), samples };
 }

@@ -45,9 +45,7 @@ function match(seeding: Seeding, a: Member, b: Member, ago: number) {
 function seedVotes(seeding: Seeding, { member, partners, newMatches, admirers, decliners }: Lead) {
   const { world } = seeding;
   partners.forEach((partner) => match(seeding, member, partner, 4 * DAY));
-  admirers.forEach((admirer, index) =>
-    vote(seeding, admirer, member, true, (index + 1) * HOUR, index % 8 === 0),
-  );
+  admirers.forEach((admirer, index) => vote(seeding, admirer, member, true, (index + 1) * HOUR, index === 0));
   decliners.forEach((decliner) => vote(seeding, decliner, member, false, 2 * DAY));
   newMatches.forEach((other, index) => {
     const ago = (1 + index * 9) * HOUR;

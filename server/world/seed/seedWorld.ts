@@ -3,6 +3,7 @@ import { createDice } from './dice';
 import { seedCharacters } from './seedCharacters';
 import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
+import { seedDecks } from './seedDecks';
 import { seedMembers } from './seedMembers';
 import { seedNotifications } from './seedNotifications';
 import { seedReels } from './seedReels';
@@ -20,6 +21,7 @@ const areas = [
   { seed: seedTravel, dice: 6 },
   { seed: seedSurveys, dice: 7 },
   { seed: seedReviews, dice: 8 },
+  { seed: seedDecks, dice: 14 },
   { seed: seedNotifications, dice: 13 },
   { seed: seedCharacters, dice: 15 },
 ];
