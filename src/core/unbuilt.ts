@@ -2,7 +2,7 @@
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
 import type { DocumentNode } from '@apollo/client';
-import type { ReelFeedType, ReportType, Zodiac } from '@/api/enums';
+import type { ReelFeedType, Zodiac } from '@/api/enums';
 import type { ReelFragment, User, UserCardFragment } from '@/api/types';
 import type { UserModalParams } from '@/core/members/useOpenMember';
 
@@ -76,7 +76,6 @@ const routes = {
   AddMeetScreen: takes(),
   StreamIoLiveScreen: takes<{ channel: string; token: string; isHost: boolean; username: string }>(),
   LiveViewersScreen: takes<{ userId: string }>(),
-  ReportScreen: takes<{ reportType: ReportType; contentId: string }>(),
   LiveCommentsScreen: takes(),
   InviteQRCode: takes(),
   TravelPlanScreen: takes(),
@@ -143,7 +142,6 @@ const dialogs = {
   PhoneVerifyModal: takes(),
   SMSCodeModal: takes(),
   SpotifyAuthModal: takes(),
-  AudioModal: takes<{ chat: Open; callback: (uri: string) => void }>(),
   VoicePromptModal: takes(),
   EndChatModal: takes<{ chat: Open }>(),
   EndChatMessageModal: takes<{ callback: (text: string) => void }>(),

@@ -15,6 +15,7 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   MatchModal: () => import('@/features/match/MatchModal'),
   LikeStreakModal: () => import('@/features/match/streak/LikeStreakModal'),
 
+  AudioModal: () => import('@/features/media/audio/AudioModal'),
   AiPhotoCoachModal: () => import('@/features/media/coach/AiPhotoCoachModal'),
   PhotoModal: () => import('@/features/media/photos/PhotoModal'),
   CameraModal: () => import('@/features/media/pickers/CameraModal'),

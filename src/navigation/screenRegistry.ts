@@ -42,6 +42,8 @@ const rows: Rows = {
   PhotoUploadScreen: () => import('@/features/media/filters/PhotoUploadScreen'),
   PhotosScreen: () => import('@/features/media/photos/PhotosScreen'),
 
+  ReportScreen: () => import('@/features/moderation/report/ReportScreen'),
+
   NotifScreen: () => import('@/features/notifications/list/NotifScreen'),
   NotifRequestScreen: () => import('@/features/notifications/push/NotifRequestScreen'),
 

@@ -52,10 +52,7 @@ jest.mock('expo-secure-store', () => {
   const { getItem, setItem, removeItem } = require('@react-native-async-storage/async-storage');
   return { getItemAsync: getItem, setItemAsync: setItem, deleteItemAsync: removeItem };
 });
-jest.mock('expo-audio', () => ({
-  setAudioModeAsync: jest.fn(async () => {}),
-  createAudioPlayer: jest.fn(() => ({ addListener() {}, play() {} })),
-}));
+jest.mock('expo-audio', () => require('./audioDouble'));
 jest.mock('expo-video', () => require('./videoDouble'));
 jest.mock('expo-camera', () => ({
   CameraView: 'CameraView',

@@ -3,6 +3,7 @@ import { authSamples } from './samples/auth';
 import { houseSamples } from './samples/house';
 import { matchSamples } from './samples/match';
 import { mediaSamples } from './samples/media';
+import { moderationSamples } from './samples/moderation';
 import { profileSamples } from './samples/profile';
 
 type NeedsParams<Params> = undefined extends Params ? false : object extends Params ? false : true;
@@ -14,6 +15,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...houseSamples,
   ...matchSamples,
   ...mediaSamples,
+  ...moderationSamples,
   ...profileSamples,
 } satisfies Samples & Demanded;
 

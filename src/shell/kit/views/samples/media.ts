@@ -1,9 +1,20 @@
-import { toMediaData } from '@/features/media/mediaData';
+import { CHAT_FOR_USER } from '@/api/main/chats';
+import { showToast } from '@/core/toasts';
+import { getMediaDataForUri, toMediaData } from '@/features/media/mediaData';
 import { ignore, needed, type Samples, type SampleTools } from '@/shell/kit/views/sampleKit';
 
 const portrait = async ({ member }: SampleTools) => needed((await member()).profilePhoto, 'photo').url;
 
+async function tellSize(uri: string) {
+  const { fileSize } = await getMediaDataForUri(uri);
+  showToast(`Got a clip of ${fileSize} bytes.`, 'success');
+}
+
 export const mediaSamples = {
+  AudioModal: async ({ ask, member }) => ({
+    chat: (await ask(CHAT_FOR_USER, { userId: (await member())._id })).chatForUser,
+    callback: (uri) => void tellSize(uri),
+  }),
   CameraModal: { Viewfinder: () => null, onKeep: ignore },
   CropModal: async (tools) => ({
     picture: { uri: await portrait(tools), width: 600, height: 800 },

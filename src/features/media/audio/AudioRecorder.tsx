@@ -1,0 +1,95 @@
+import { StyleSheet } from 'react-native';
+import MicrophoneIcon from 'react-native-heroicons/solid/MicrophoneIcon';
+import PaperAirplaneIcon from 'react-native-heroicons/solid/PaperAirplaneIcon';
+import StopCircleIcon from 'react-native-heroicons/solid/StopCircleIcon';
+import { useLocale } from '@/core/language/useLocale';
+import { useReadable } from '@/core/theme/Ground';
+import { useTheme } from '@/core/theme/useTheme';
+import { Touchable } from '@/ui/controls/Touchable';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Col } from '@/ui/layout/Col';
+import { Row } from '@/ui/layout/Row';
+import { StyledText } from '@/ui/text/StyledText';
+import { AudioPlayer } from './AudioPlayer';
+import { useRecorder } from './useRecorder';
+
+type Props = {
+  /** In English. */
+  submitButtonTitle: string;
+  /** Gets the URI of a local MPEG-4 file, at every press of the submit button. */
+  callback: (uri: string) => void;
+  /** The clip is being uploaded. */
+  loading?: boolean;
+};
+
+/** Records one clip, lets the member hear it back, and hands it over. */
+export function AudioRecorder({ submitButtonTitle, callback, loading }: Props) {
+  const { isRecording, clip, toggle } = useRecorder();
+
+  return (
+    <Col alignItems="center">
+      <Touchable onPress={toggle} style={styles.toggle}>
+        {isRecording ? <StopSign /> : <RecordSign again={!!clip} />}
+      </Touchable>
+      {clip && (
+        <>
+          <AudioPlayer url={clip.uri} recordedFor={clip.duration} />
+          {loading ? <Uploading /> : <Submit title={submitButtonTitle} onPress={() => callback(clip.uri)} />}
+        </>
+      )}
+    </Col>
+  );
+}
+
+function RecordSign({ again }: { again: boolean }) {
+  const { t } = useLocale();
+  const green = useReadable(useTheme().colors.green);
+  return (
+    <>
+      <MicrophoneIcon size={38} color={green} />
+      <StyledText>{t(again ? 'Tap to Record New' : 'Tap to Record')}</StyledText>
+    </>
+  );
+}
+
+function StopSign() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const red = useReadable(colors.red);
+  return (
+    <>
+      <StopCircleIcon size={38} color={red} />
+      <StyledText>{t('Recording...')}</StyledText>
+      <StyledText size={13} color={colors.gray}>
+        {t('Tap to stop')}
+      </StyledText>
+    </>
+  );
+}
+
+function Submit({ title, onPress }: { title: string; onPress: () => void }) {
+  const { t } = useLocale();
+  const color = useReadable(useTheme().colors.primary);
+  return (
+    <Touchable onPress={onPress} style={styles.end}>
+      <StyledText color={color}>{t(title)}</StyledText>
+      <PaperAirplaneIcon size={24} color={color} />
+    </Touchable>
+  );
+}
+
+function Uploading() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  return (
+    <Row style={styles.end}>
+      <StyledText color={colors.gray}>{t('Uploading...')}</StyledText>
+      <Spinner size="small" />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: { alignItems: 'center', gap: 5 },
+  end: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', columnGap: 8, height: 44 },
+});

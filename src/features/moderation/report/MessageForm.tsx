@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLocale } from '@/core/language/useLocale';
+import { useTheme } from '@/core/theme/useTheme';
+import { showToast } from '@/core/toasts';
+import { textAreaHelperText } from '@/model/textInput';
+import { StyledTextInput } from '@/ui/controls/StyledTextInput';
+import { Touchable } from '@/ui/controls/Touchable';
+import { useHeader } from '@/ui/headers/useHeader';
+import { Paper } from '@/ui/surfaces/Paper';
+import { StyledText } from '@/ui/text/StyledText';
+import { checkMessage, MAX_MESSAGE_LENGTH } from './checkMessage';
+
+type Props = {
+  /** What screen readers call the field, translated. */
+  name: string;
+  /** Gets only a message that has passed the checks. The field keeps its text. */
+  onSend: (message: string) => void;
+};
+
+/** A message to the people behind the app: its field with a counter, and "Send" in the screen's header. */
+export function MessageForm({ name, onSend }: Props) {
+  const { t } = useLocale();
+  const { colors, paperBg } = useTheme();
+  const [typed, setTyped] = useState('');
+
+  function send() {
+    const checked = checkMessage(typed);
+    if ('objection' in checked) showToast(checked.objection, 'error');
+    else onSend(checked.message);
+  }
+
+  useHeader({
+    right: (
+      <Touchable onPress={send} style={styles.send}>
+        <StyledText color={colors.primary}>{t('Send')}</StyledText>
+      </Touchable>
+    ),
+  });
+
+  return (
+    <Paper padding={0}>
+      <StyledTextInput
+        mode="flat"
+        multiline
+        disableFullscreenUI
+        aria-label={name}
+        label={textAreaHelperText(typed, MAX_MESSAGE_LENGTH, t('message'), t)}
+        backgroundColor={paperBg}
+        value={typed}
+        onChangeText={setTyped}
+        style={styles.field}
+      />
+    </Paper>
+  );
+}
+
+const styles = StyleSheet.create({
+  send: { height: 44, justifyContent: 'center', paddingHorizontal: 10 },
+  field: { height: 120 },
+});
