@@ -1,6 +1,6 @@
 import { colors, type Gradient, gradients } from './palette';
 import { bust } from './people';
-import { circle, roundedBox, scatter, times } from './shapes';
+import { bolt, circle, roundedBox, scatter, star, times } from './shapes';
 import { at, fill, glow, inside, picture, shinyHeart, stroke, twinkle } from './svg';
 
 const { coral, gold, magenta, pink, plum, rose, violet, white } = colors;
@@ -66,4 +66,27 @@ const verify = header(
   ),
 );
 
-export const headerPictures = { 'myphotos-header.jpg': myPhotos, 'verify.jpg': verify };
+const rising = [gradients.ice, gradients.berry, gradients.primary, [gold, coral]].map((paint, index) => {
+  const height = 36 + index * 26;
+  const bar = roundedBox(36, height, 9);
+  return at({ x: index * 46 - 69, y: 4 - height / 2 }, shadow(bar), fill(bar, paint));
+});
+const popularity = header(
+  ...rising,
+  at({ x: 72, y: -118, turn: 12 }, fill(star(52), gradients.gold)),
+  at({ x: -72, y: -64, turn: -14 }, shinyHeart(40, gradients.primary)),
+);
+
+// The offers write over the middle of their picture.
+const offer = header(
+  at({ x: -158, y: -22, turn: -10 }, glow(130, gold, 0.5), fill(bolt(84), gradients.gold)),
+  at({ x: 158, y: 62, turn: 14 }, glow(120, gold, 0.5), fill(star(60), gradients.gold)),
+  at({ y: -132, turn: 8 }, shinyHeart(44, gradients.primary)),
+);
+
+export const headerPictures = {
+  'boost-offer-header.jpg': offer,
+  'popularity.jpg': popularity,
+  'myphotos-header.jpg': myPhotos,
+  'verify.jpg': verify,
+};

@@ -10,6 +10,12 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   LoginModal: () => import('@/features/auth/login/LoginModal'),
   PolicyModal: () => import('@/features/auth/login/PolicyModal'),
 
+  BoostModal: () => import('@/features/credits/dialogs/BoostModal'),
+  SpotlightModal: () => import('@/features/credits/dialogs/SpotlightModal'),
+  HotLikesModal: () => import('@/features/credits/dialogs/stockDialogs'),
+  SnapFlirtModal: () => import('@/features/credits/dialogs/stockDialogs'),
+  VotesModal: () => import('@/features/credits/dialogs/VotesModal'),
+
   PickerLangModal: () => import('@/features/languages/PickerLangModal'),
 
   MatchModal: () => import('@/features/match/MatchModal'),

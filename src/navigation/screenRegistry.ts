@@ -37,6 +37,11 @@ const rows: Rows = {
   SignupProfileScreen: () => import('@/features/auth/signup/SignupProfileScreen'),
   SignupSuccessScreen: () => import('@/features/auth/signup/SignupSuccessScreen'),
 
+  BoostOfferScreen: () => import('@/features/credits/offers/offerScreens'),
+  SpotlightOfferScreen: () => import('@/features/credits/offers/offerScreens'),
+  PopularityScreen: () => import('@/features/credits/PopularityScreen'),
+  TokensScreen: () => import('@/features/credits/TokensScreen'),
+
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
 
   PhotoUploadScreen: () => import('@/features/media/filters/PhotoUploadScreen'),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { ME } from '@/api/main/me';
 import { USE_PROMO_CODE } from '@/api/store';
 import { useAction } from '@/core/client/useAction';
 import { translate } from '@/core/language/translations';
@@ -19,6 +20,7 @@ export function usePromoCodeForm(linkedCode: string) {
   const me = useMe();
   const [code, setCode] = useState(linkedCode);
   const [redeem, busy] = useAction(USE_PROMO_CODE, {
+    refetch: [ME],
     onSuccess({ usePromoCode: reward }) {
       track('used_promo_code', { code }, me?._id);
       audioSuccess();

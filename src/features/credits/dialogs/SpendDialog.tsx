@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Gradient } from '@/core/theme/themes';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { DialogTitle } from '@/ui/text/DialogTitle';
+import { StyledText } from '@/ui/text/StyledText';
+
+type Props = {
+  title: string;
+  /** Stands between the title and the text. */
+  emblem?: ReactNode;
+  text: string;
+  border?: Gradient;
+  children: ReactNode;
+};
+
+/** The frame of a dialog that sells something. On a small screen it scrolls. */
+export function SpendDialog({ title, emblem, text, border, children }: Props) {
+  return (
+    <PaperModal borderGradients={border}>
+      <ScrollView style={styles.scroller} contentContainerStyle={styles.column}>
+        <DialogTitle size={22} weight={700} align="center">
+          {title}
+        </DialogTitle>
+        {emblem}
+        <StyledText align="center">{text}</StyledText>
+        {children}
+      </ScrollView>
+    </PaperModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { alignSelf: 'stretch' },
+  column: { alignItems: 'center', gap: 16, paddingVertical: 5 },
+});
