@@ -1,0 +1,138 @@
+import type { ComponentType } from 'react';
+import { GET_AI_COACHES } from '@/api/main/people';
+import type { Me } from '@/api/types';
+import { openModal } from '@/core/navigation/dialogs';
+import { wayTo } from '@/core/navigation/routes';
+import type { Gradient, StyledTheme } from '@/core/theme/themes';
+import { showToast } from '@/core/toasts';
+import { isBuilt } from '@/core/unbuilt';
+import type { useReview } from '@/core/useReview';
+import { openBoost } from '@/features/credits/BoostButton';
+import { BoostIcon, glyphIcon, HotlikeIcon, OwnAvatar } from './bannerIcons';
+
+type AtHand = ReturnType<typeof useReview> & { me: Me | null };
+
+type BannerKind = {
+  /** How many of the draw's equally likely slots it has. */
+  share: number;
+  title: string;
+  /** Sentences, each translated by itself. */
+  subtitle: string[];
+  look: (theme: StyledTheme) => { gradients: Gradient; titleColor: string };
+  Icon: ComponentType;
+  iconIsButton?: boolean;
+  to: { built: boolean; follow: (atHand: AtHand) => void };
+};
+
+const whiteOn =
+  (paint: (colors: StyledTheme['colors']) => Gradient): BannerKind['look'] =>
+  ({ colors }) => ({ gradients: paint(colors), titleColor: colors.white });
+
+const darkOnGold: BannerKind['look'] = ({ colors }) => ({ gradients: colors.gradientGold, titleColor: colors.dark });
+
+const toDialog = (name: 'SpotlightModal' | 'HotLikesModal') => ({ built: isBuilt(name), follow: () => openModal(name) });
+
+const toStore = (way: 'requestRating' | 'showReview') => ({
+  built: true,
+  async follow(atHand: AtHand) {
+    if (!(await atHand[way]())) showToast('Store review is not available at the moment.', 'info');
+  },
+});
+
+// prettier-ignore
+export const bannerTypes = [
+  'boost', 'spotlight', 'review', 'rating', 'hotlike', 'promote', 'meet', 'aicoach', 'surveys',
+] as const;
+export type AppBannerType = (typeof bannerTypes)[number];
+
+export const bannerKinds: Record<AppBannerType, BannerKind> = {
+  boost: {
+    share: 4,
+    title: 'Boost yourself!',
+    subtitle: ['Get more matches now!'],
+    look: whiteOn(({ purple, blue }) => [purple, blue]),
+    Icon: BoostIcon,
+    iconIsButton: true,
+    to: { built: true, follow: ({ me }) => openBoost(me?.boosting ?? false, me?.boostOfferExpireDate) },
+  },
+  spotlight: {
+    share: 3,
+    title: 'Add a Spotlight!',
+    subtitle: ['Get more engagement!'],
+    look: whiteOn(({ pink, orange }) => [pink, orange]),
+    Icon: OwnAvatar,
+    to: toDialog('SpotlightModal'),
+  },
+  review: {
+    share: 2,
+    title: 'Submit a review!',
+    subtitle: ['Let others know what you think.'],
+    look: whiteOn(({ purple, pink }) => [purple, pink]),
+    Icon: glyphIcon({ iconLib: 'MaterialIcons', iconName: 'reviews' }, ({ white }) => [white, white]),
+    to: toStore('showReview'),
+  },
+  rating: {
+    share: 1,
+    title: 'Enjoying the app?',
+    subtitle: ['Please give a good rating!', 'Press here.'],
+    look: whiteOn(({ purple, pink }) => [purple, pink]),
+    Icon: glyphIcon({ iconLib: 'AntDesign', iconName: 'like' }, (colors) => colors.gradientSecondary),
+    to: toStore('requestRating'),
+  },
+  hotlike: {
+    share: 1,
+    title: 'Use Hot Likes!',
+    subtitle: ['Get more engagement!'],
+    look: darkOnGold,
+    Icon: HotlikeIcon,
+    to: toDialog('HotLikesModal'),
+  },
+  promote: {
+    share: 1,
+    title: 'Promote your videos',
+    subtitle: ['Get more engagement!'],
+    look: whiteOn((colors) => colors.gradientSecondary),
+    Icon: glyphIcon({ iconLib: 'FontAwesome5', iconName: 'fire-alt' }, (colors) => colors.gradientGold),
+    to: wayTo('MyReelsScreen'),
+  },
+  meet: {
+    share: 1,
+    title: 'Want to meet?',
+    subtitle: ['Add a meet idea!'],
+    look: whiteOn((colors) => colors.gradientPrimary),
+    Icon: glyphIcon({ iconLib: 'FontAwesome5', iconName: 'people-arrows' }, ({ dark }) => [dark, dark]),
+    to: wayTo('MeetScreen'),
+  },
+  aicoach: {
+    share: 1,
+    title: 'AI dating coaches',
+    subtitle: ['Let the AI coaches help you!'],
+    look: darkOnGold,
+    Icon: glyphIcon({ iconLib: 'MaterialIcons', iconName: 'assistant' }, (colors) => colors.gradientSecondary),
+    to: wayTo('ListPeopleScreen', {
+      title: 'AI Coaches',
+      gqlQuery: GET_AI_COACHES,
+      queryName: 'getAiCoaches',
+      noPeopleTitle: 'No members found right now.',
+    }),
+  },
+  surveys: {
+    share: 1,
+    title: 'Submit a survey!',
+    subtitle: ['Give feedback and earn free credits!'],
+    look: ({ name, colors }) => ({
+      gradients: [colors.green, colors.blue],
+      titleColor: name === 'dark' ? colors.dark : colors.white,
+    }),
+    Icon: glyphIcon({ iconLib: 'FontAwesome5', iconName: 'coins' }, (colors) => colors.gradientSecondary),
+    to: wayTo('SurveysScreen'),
+  },
+};
+
+/** Draws among the kinds that lead somewhere. */
+export function getRandomBannerType() {
+  const slots = bannerTypes
+    .filter((type) => bannerKinds[type].to.built)
+    .flatMap((type) => Array.from({ length: bannerKinds[type].share }, () => type));
+  return slots[Math.floor(Math.random() * slots.length)] ?? 'review';
+}
