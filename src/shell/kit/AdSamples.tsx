@@ -15,7 +15,8 @@ import { useWidth } from '@/ui/layout/windowSize';
 import { Choice, Section } from './Section';
 
 const runConsentStep = () => applyTrackingPermission().then(() => showToast('The consent step has ended'));
-const tellWhatFollows = (shown: boolean) => showToast(shown ? 'Going on after the ad' : 'Going on without an ad');
+const tellWhatFollows = (shown: boolean) =>
+  showToast(shown ? 'Going on after the ad' : 'Going on without an ad');
 
 export function AdSamples() {
   const { showMediationDebugger } = useApplovinMAX();
@@ -61,7 +62,12 @@ function Slot({ network }: { network: AdNetworkName }) {
       <Choice title={`${network} slot`} chosen={shown} onPress={() => setShown(!shown)} />
       {shown && (
         <View style={styles.wide}>
-          <AdNetworkBanner adUnitType="HomeBanner" adNetworkName={network} width={width} onAdFailedToLoad={({ message }) => showToast(message, 'error')} />
+          <AdNetworkBanner
+            adUnitType="HomeBanner"
+            adNetworkName={network}
+            width={width}
+            onAdFailedToLoad={({ message }) => showToast(message, 'error')}
+          />
         </View>
       )}
     </>

@@ -14,6 +14,7 @@ import { useRefresh } from '@/ui/controls/useRefresh';
 import { Col } from '@/ui/layout/Col';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
 import { Row } from '@/ui/layout/Row';
+import { AdSamples } from './AdSamples';
 import { ControlSamples } from './ControlSamples';
 import { DialogSamples } from './DialogSamples';
 import { kitDialogs } from './kitDialogs';
@@ -66,6 +67,7 @@ function Samples() {
           <ControlSamples />
           <PictureSamples />
           <VideoSamples />
+          <AdSamples />
           <ViewLinks />
         </Col>
       </ScrollView>

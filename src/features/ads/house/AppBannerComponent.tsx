@@ -23,7 +23,15 @@ type Props = {
 
 const leftToRight = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
 
-export function AppBannerComponent({ gradients, title, subtitle, titleColor, icon, iconIsButton, onPress }: Props) {
+export function AppBannerComponent({
+  gradients,
+  title,
+  subtitle,
+  titleColor,
+  icon,
+  iconIsButton,
+  onPress,
+}: Props) {
   const width = useWidth() - 2 * SPACING;
 
   function press() {

@@ -19,7 +19,9 @@ export function BoostIcon() {
 }
 
 export function HotlikeIcon() {
-  return <LottieAnimation animationName="hotlike" autoPlay loop={false} width={50} height={50} margin={-10} />;
+  return (
+    <LottieAnimation animationName="hotlike" autoPlay loop={false} width={50} height={50} margin={-10} />
+  );
 }
 
 export function OwnAvatar() {

@@ -28,9 +28,15 @@ const whiteOn =
   (paint: (colors: StyledTheme['colors']) => Gradient): BannerKind['look'] =>
   ({ colors }) => ({ gradients: paint(colors), titleColor: colors.white });
 
-const darkOnGold: BannerKind['look'] = ({ colors }) => ({ gradients: colors.gradientGold, titleColor: colors.dark });
+const darkOnGold: BannerKind['look'] = ({ colors }) => ({
+  gradients: colors.gradientGold,
+  titleColor: colors.dark,
+});
 
-const toDialog = (name: 'SpotlightModal' | 'HotLikesModal') => ({ built: isBuilt(name), follow: () => openModal(name) });
+const toDialog = (name: 'SpotlightModal' | 'HotLikesModal') => ({
+  built: isBuilt(name),
+  follow: () => openModal(name),
+});
 
 const toStore = (way: 'requestRating' | 'showReview') => ({
   built: true,
@@ -108,7 +114,10 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     title: 'AI dating coaches',
     subtitle: ['Let the AI coaches help you!'],
     look: darkOnGold,
-    Icon: glyphIcon({ iconLib: 'MaterialIcons', iconName: 'assistant' }, (colors) => colors.gradientSecondary),
+    Icon: glyphIcon(
+      { iconLib: 'MaterialIcons', iconName: 'assistant' },
+      (colors) => colors.gradientSecondary,
+    ),
     to: wayTo('ListPeopleScreen', {
       title: 'AI Coaches',
       gqlQuery: GET_AI_COACHES,

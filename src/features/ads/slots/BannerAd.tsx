@@ -21,5 +21,9 @@ export function BannerAd({ visibilityRouteName, ...slot }: Props) {
   const currentRouteName = useUiStore('currentRouteName');
 
   if (!me || (visibilityRouteName && visibilityRouteName !== currentRouteName)) return null;
-  return adsOn ? <AdNetworkBanner {...slot} onAdFailedToLoad={logFailure} /> : <AppBanner width={slot.width} />;
+  return adsOn ? (
+    <AdNetworkBanner {...slot} onAdFailedToLoad={logFailure} />
+  ) : (
+    <AppBanner width={slot.width} />
+  );
 }

@@ -25,11 +25,20 @@ type Phase = 'loading' | 'house' | 'pause' | 'ad';
 const afterLoad: Record<Phase, Phase> = { loading: 'ad', house: 'pause', pause: 'pause', ad: 'ad' };
 
 /** Holds a house banner while its ad is late. */
-export function BannerAdmob({ adUnitId, width, personalizedAdsConsent, preloadTimeoutMs = 1200, onAdFailedToLoad }: Props) {
+export function BannerAdmob({
+  adUnitId,
+  width,
+  personalizedAdsConsent,
+  preloadTimeoutMs = 1200,
+  onAdFailedToLoad,
+}: Props) {
   const admob = useAdmob();
   const drawerOpen = use(DrawerStatusContext) === 'open';
   const [phase, setPhase] = useState<Phase>('loading');
-  useRepeat(() => setPhase((now) => (now === 'loading' ? 'house' : now)), phase === 'loading' ? preloadTimeoutMs : null);
+  useRepeat(
+    () => setPhase((now) => (now === 'loading' ? 'house' : now)),
+    phase === 'loading' ? preloadTimeoutMs : null,
+  );
   useRepeat(() => setPhase('ad'), phase === 'pause' ? PAUSE : null);
 
   function fail(failure: AdFailure) {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useApplovinMAX } from '@/core/ads/useApplovinMAX';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
@@ -11,7 +12,8 @@ import { moderatorLinks } from './menuEntries';
 export function MenuFooter() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const links = useMe()?.moderator ? moderatorLinks.filter(({ to }) => to.built) : [];
+  const { showMediationDebugger } = useApplovinMAX();
+  const links = useMe()?.moderator ? moderatorLinks(showMediationDebugger).filter(({ to }) => to.built) : [];
   return (
     <Col alignItems="center" rowGap={4}>
       <StyledText size={13} align="center" style={styles.quiet}>

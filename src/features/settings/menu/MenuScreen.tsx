@@ -3,6 +3,7 @@ import { ME, ME_PROFILE, ME_PUSH } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
 import { useMeQuery } from '@/core/members/useMe';
 import { track } from '@/core/telemetry/useAmplitude';
+import { AppBanner } from '@/features/ads/house/AppBanner';
 import { AlertPush } from '@/features/notifications/push/AlertPush';
 import { usePushCheck } from '@/features/notifications/push/usePushCheck';
 import { useLogout } from '@/features/settings/useLogout';
@@ -12,7 +13,7 @@ import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { Row } from '@/ui/layout/Row';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
-import { editProfile, headerButtons, menuLines, type MenuPress } from './menuEntries';
+import { editProfile, headerButtons, logoutEntry, menuLines, type MenuPress } from './menuEntries';
 import { MenuFooter } from './MenuFooter';
 import { MenuLine } from './MenuLine';
 import { ProfileTile } from './ProfileTile';
@@ -59,9 +60,11 @@ export function MenuScreen() {
       {error && !me && <ErrorAlert error={error} onRetry={reload} />}
       <ProfileTile onEdit={editProfile.to.built ? () => press(editProfile) : undefined} />
       <AlertPush />
-      {menuLines(me?.username ?? '', performLogout).map((entries, place) => (
+      {menuLines(me?.username ?? '').map((entries, place) => (
         <MenuLine key={place} entries={entries} onPress={press} />
       ))}
+      <AppBanner />
+      <MenuLine entries={[logoutEntry(performLogout)]} onPress={press} />
       <MenuFooter />
     </ScrollScreen>
   );

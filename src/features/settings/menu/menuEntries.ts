@@ -46,7 +46,7 @@ export const editProfile: MenuPress = {
 };
 
 /** Each line is a row, or a pair of tiles. */
-export const menuLines = (username: string, performLogout: () => void): MenuEntry[][] => [
+export const menuLines = (username: string): MenuEntry[][] => [
   [
     { title: 'Gifts', Icon: GiftIcon, to: wayTo('GiftsScreen'), event: 'menu_press_gifts', feedback: click },
     {
@@ -178,14 +178,16 @@ export const menuLines = (username: string, performLogout: () => void): MenuEntr
       feedback: click,
     },
   ],
-  [
-    {
-      title: 'Log Out',
-      Icon: ArrowRightStartOnRectangleIcon,
-      to: { built: true, follow: performLogout },
-      event: 'menu_press_logout',
-    },
-  ],
 ];
 
-export const moderatorLinks = [{ title: 'Moderator Menu', to: wayTo('ModMenuScreen') }];
+export const logoutEntry = (performLogout: () => void): MenuEntry => ({
+  title: 'Log Out',
+  Icon: ArrowRightStartOnRectangleIcon,
+  to: { built: true, follow: performLogout },
+  event: 'menu_press_logout',
+});
+
+export const moderatorLinks = (showMediationDebugger: () => void) => [
+  { title: 'Applovin MAX Mediation Debugger', to: { built: true, follow: showMediationDebugger } },
+  { title: 'Moderator Menu', to: wayTo('ModMenuScreen') },
+];
