@@ -5,8 +5,9 @@ import { type Offer, offerEnds } from '../world/credits';
 import { profilePhotoOf } from '../world/media';
 import { isBoosting } from '../world/members';
 import { charge } from './charge';
+import { askedChat } from './chats';
 
-const prices = { regular: 300, offer: 150, hotLike: 100, snapFlirt: 100, yesVotes: 100 };
+const prices = { regular: 300, offer: 150, hotLike: 100, snapFlirt: 100, yesVotes: 100, unlockChat: 300 };
 const BOOST_TIME = 24 * HOUR;
 const YES_VOTES = 20;
 const TOKENS_PER_CREDIT = 10;
@@ -43,6 +44,14 @@ export const purchases: Resolvers<'api-store'> = {
     addYesVotes(_, { me }) {
       charge(me, prices.yesVotes);
       me.numberOfVotes += YES_VOTES;
+      return true;
+    },
+
+    unlockChat({ chatId }, context) {
+      const chat = askedChat(context, chatId);
+      if (chat.unlocked) throw new Refusal('This chat is already unlocked.');
+      charge(context.me, prices.unlockChat);
+      chat.unlocked = true;
       return true;
     },
 
