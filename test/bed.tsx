@@ -11,6 +11,7 @@ import { translationConfig } from '@/core/language/translations';
 import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { wait } from '@/core/timers';
+import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
 import { ApolloApp } from '@/shell/ApolloApp';
 import { Providers } from '@/shell/Providers';
 
@@ -19,6 +20,11 @@ export const { standIn } = globalThis as unknown as { standIn: StandIn };
 
 /** Presses and types as a member does. */
 export const member = userEvent.setup({ delay: null });
+
+beforeEach(() => useAppNotifStore.setState({ quiet: true }));
+
+/** Lets the app raise its banners in this test. */
+export const allowBanners = () => useAppNotifStore.setState({ quiet: false });
 
 afterEach(async () => {
   cleanup();

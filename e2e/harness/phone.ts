@@ -20,12 +20,15 @@ export const launchBrowser = (flags: string[] = []) =>
 export type PhoneOptions = BrowserContextOptions & {
   /** The username of the member who is signed in already. */
   as?: string;
+  /** Lets the app raise its banners, which else would lie over the headers. */
+  banners?: boolean;
   /** What the device stores hold at first, by key: `{ 'auth-storage': { lang: 'de' } }`. A text is kept as it is. */
   storage?: Record<string, object | string>;
 };
 
-function storedItems({ control }: StandIn, { as, storage = {} }: PhoneOptions) {
+function storedItems({ control }: StandIn, { as, banners, storage = {} }: PhoneOptions) {
   const items = { ...storage };
+  if (!banners) items['appnotif-storage'] ??= { quiet: true };
   if (as) {
     items.auth_token = control.signIn(as);
     items['auth-storage'] = Object.assign({ authenticated: true }, storage['auth-storage']);

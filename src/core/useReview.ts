@@ -32,10 +32,11 @@ async function check() {
 const isEligibleForReview = () => storeReview.canPrompt().catch(failed);
 
 /** Whether the rating reminder may be offered. */
-const isEligibleForReviewCheck = async () => mayAskAfter(DAYS_BEFORE_REMINDER) && isEligibleForReview();
+export const isEligibleForReviewCheck = async () =>
+  mayAskAfter(DAYS_BEFORE_REMINDER) && isEligibleForReview();
 
 /** The member's own wish to rate, which neither the weekly rule nor the setting holds back. */
-async function requestRating() {
+export async function requestRating() {
   const prompted = (await isEligibleForReview()) && (await storeReview.prompt().then(() => true, failed));
   if (prompted) recordRequest();
   return prompted;

@@ -15,6 +15,7 @@ import type { StyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { onBack } from '@/device/system/back';
 import { onLinkOpened, showAddress } from '@/device/system/links';
+import { AppNotifications } from '@/features/notifications/banners/AppNotifications';
 import { addressOf } from './address';
 import { NetworkIndicator } from './NetworkIndicator';
 import { createRouteTracker } from './routeTracking';
@@ -61,6 +62,7 @@ export function NavController({ startOn }: { startOn?: InitialState }) {
         onStateChange={follow}
       >
         {authenticated ? <RootStackScreen /> : <LoginStackScreen />}
+        <AppNotifications />
       </NavigationContainer>
       <NetworkIndicator />
     </>

@@ -4,6 +4,7 @@ import { useAuthStore } from '@/core/stores/useAuthStore';
 import { handleTrackingPermission } from '@/core/telemetry/useAdConsent';
 import { track } from '@/core/telemetry/useAmplitude';
 import { appLogger } from '@/device/log';
+import { appStateForegroundNotifCheck } from '@/features/notifications/banners/reminderChecks';
 import { fetchBadges } from './badges';
 
 export const applyTrackingPermission = () =>
@@ -14,6 +15,9 @@ export const applyTrackingPermission = () =>
 async function handleAppComeToForeground(client: ApolloClient) {
   await applyTrackingPermission();
   track('app_state_foreground');
+  if (!useAuthStore.getState().authenticated) return;
+  await appStateForegroundNotifCheck(client);
+  // The member may have signed out meanwhile.
   if (useAuthStore.getState().authenticated) await fetchBadges(client);
 }
 

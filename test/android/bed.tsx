@@ -8,12 +8,18 @@ import { cutOffRequests } from '@/core/client/sessionLink';
 import { navigationRef, type RouteName } from '@/core/navigation/routes';
 import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
 import { ApolloApp } from '@/shell/ApolloApp';
 
 /** This test file's own stand-in server, freshly seeded for every test. */
 export const { standIn } = globalThis as unknown as { standIn: StandIn };
 
 const complaints = [jest.spyOn(console, 'error'), jest.spyOn(console, 'warn')];
+
+beforeEach(() => useAppNotifStore.setState({ quiet: true }));
+
+/** Lets the app raise its banners in this test. */
+export const allowBanners = () => useAppNotifStore.setState({ quiet: false });
 
 afterEach(async () => {
   const heard = complaints.flatMap((spy) => spy.mock.calls.map((line) => format(...line)));

@@ -4,7 +4,7 @@ import { once } from '@/api/services';
 
 export const ME = main.query(
   'me($currentAppVersion: String)',
-  `_id username email lastActive readyToChatDate deactivated profilePhotoUploadId profilePhotoApproved
+  `_id created username email lastActive readyToChatDate deactivated profilePhotoUploadId profilePhotoApproved
   mood moodDate admin numberOfVotes votesDate snapFlirts snapFlirtsDate invitedMemberCount popularity
   phoneNumber verifiedPhone boosting boostExpiresDate freeSpinDate locationUpdateDate hotLikes hotLikesDate
   matchScore language showOnlineStatus rewardedAdsAvailable boostOfferExpireDate spotlightOfferExpireDate

@@ -19,12 +19,18 @@ export function cutOffRequests() {
   for (const request of underWay) request.cutOff();
 }
 
+/** Gives a function that tells whether the sign-in of this moment still lasts. */
+export function watchSession() {
+  const begun = session;
+  return () => session === begun;
+}
+
 /** Waits for the requests of an operation that are under way now, and tells whether the sign-in has outlasted them. */
 export async function outlastRequests(document: DocumentNode) {
-  const begun = session;
+  const sessionLasts = watchSession();
   const running = [...underWay].filter((request) => request.operationName === nameOf(document));
   await Promise.all(running.map(({ ended }) => ended));
-  return session === begun;
+  return sessionLasts();
 }
 
 export const sessionLink = new ApolloLink(

@@ -10,7 +10,10 @@ const preloads: (() => Promise<void>)[] = [];
  * A screen or dialog whose code loads when it is first drawn. Not `React.lazy`: that holds a loaded view
  * back for 300 ms, and remembers a failed load for good.
  */
-export function onDemand<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function onDemand<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  { whenIdle = true } = {},
+) {
   const code = createStore<{ view?: ComponentType<Props> }>(() => ({}));
   let loading: Promise<void> | undefined;
 
@@ -24,7 +27,7 @@ export function onDemand<Props extends object>(load: () => Promise<ComponentType
     }
   }
   const preload = () => (loading ??= insist());
-  preloads.push(preload);
+  if (whenIdle) preloads.push(preload);
 
   function OnDemand(props: Props) {
     const { view } = useStore(code);

@@ -8,8 +8,12 @@ import { useAuthStore } from '@/core/stores/useAuthStore';
 import { stampFilter } from '@/core/stores/useFilter';
 import { type NavigationType, useUiStore } from '@/core/stores/useUiStore';
 import { setAppIconBadge } from '@/device/notifications/notifications';
+import { checkUnhandledMatches } from '@/features/notifications/banners/reminderChecks';
+import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
+import { HOUR } from '@/model/dates';
 
 const FILTER_STAMP_PAUSE = 30_000;
+const MATCHES_CHECK_PAUSE = 2 * HOUR;
 
 const now = () => new Date().toISOString();
 
@@ -20,6 +24,14 @@ export function createAreaRefreshes(
 ): Partial<Record<Area, () => void>> {
   const refetch = (...documents: DocumentNode[]) => void refetchLive(client, documents);
   let filterStamped = -Infinity;
+  let matchesChecked = -Infinity;
+
+  function remindOfMatches() {
+    const { showUnhandledMatchesNotif } = useAppNotifStore.getState();
+    if (!showUnhandledMatchesNotif || Date.now() - matchesChecked < MATCHES_CHECK_PAUSE) return;
+    matchesChecked = Date.now();
+    void checkUnhandledMatches(client);
+  }
 
   return {
     home() {
@@ -27,6 +39,7 @@ export function createAreaRefreshes(
       refetch(SPOTLIGHTS, CURRENT_APP_VERSION);
     },
     match() {
+      if (type === 'tabs') remindOfMatches();
       if (Date.now() - filterStamped < FILTER_STAMP_PAUSE) return;
       filterStamped = Date.now();
       stampFilter();

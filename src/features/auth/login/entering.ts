@@ -10,6 +10,9 @@ import { useAuthStore } from '@/core/stores/useAuthStore';
 import { track } from '@/core/telemetry/useAmplitude';
 import { logEvent } from '@/core/telemetry/useAnalytics';
 import { appLogger } from '@/device/log';
+import { appStateForegroundNotifCheck } from '@/features/notifications/banners/reminderChecks';
+
+const REMINDER_DELAY = 500;
 
 /** What the authentication service is told about this device. */
 export function thisDevice() {
@@ -35,6 +38,7 @@ export async function finishSignIn(client: ApolloClient, token: string, type: 'e
   await client
     .query({ query: ME, variables: meVariables, fetchPolicy: 'network-only' })
     .catch((error) => appLogger.warn('Could not fetch the member after the sign-in', error));
+  setTimeout(() => void appStateForegroundNotifCheck(client), type === 'email' ? REMINDER_DELAY : 0);
 }
 
 /** Leads a new account to its first step, still signed out but with the token that the steps are sent with. */
