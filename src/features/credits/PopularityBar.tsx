@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
+import { ProgressBar } from '@/ui/widgets/ProgressBar';
 import { getPopularityColor } from './popularity';
 
 type Props = {
@@ -14,15 +15,15 @@ const LEAST_FILL = 5;
 
 export function PopularityBar({ popularity, backgroundColor }: Props) {
   const theme = useTheme();
-  const width = `${Math.max(popularity, LEAST_FILL)}%` as const;
   return (
-    <View style={[styles.track, { backgroundColor: backgroundColor ?? theme.screenBg }]}>
-      <View style={[styles.fill, { width, backgroundColor: getPopularityColor(popularity, theme) }]} />
-    </View>
+    <ProgressBar
+      aria-hidden
+      percent={Math.max(popularity, LEAST_FILL)}
+      color={getPopularityColor(popularity, theme)}
+      trackColor={backgroundColor ?? theme.screenBg}
+      style={styles.bar}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  track: { width: '100%', height: 8, borderRadius: 4, overflow: 'hidden' },
-  fill: { height: '100%' },
-});
+const styles = StyleSheet.create({ bar: { width: '100%' } });

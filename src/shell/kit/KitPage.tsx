@@ -24,6 +24,7 @@ import { Choice, Section } from './Section';
 import { SurfaceSamples } from './SurfaceSamples';
 import { VideoSamples } from './VideoSamples';
 import { ViewLinks } from './views/ViewLinks';
+import { VoteSamples } from './VoteSamples';
 
 const Stack = createNativeStackNavigator();
 
@@ -65,6 +66,7 @@ function Samples() {
           <ListSamples />
           <SurfaceSamples />
           <ControlSamples />
+          <VoteSamples />
           <PictureSamples />
           <VideoSamples />
           <AdSamples />

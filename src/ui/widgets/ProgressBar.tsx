@@ -3,7 +3,7 @@ import { useTheme } from '@/core/theme/useTheme';
 
 type Props = ViewProps & { percent: number; color?: string; trackColor?: string };
 
-/** A thin bar, pink on gray unless told otherwise. Give it an `aria-label`. */
+/** A thin bar, pink on gray unless told otherwise. Give it an `aria-label`, or hide it. */
 export function ProgressBar({ percent, color, trackColor, style, ...props }: Props) {
   const { colors } = useTheme();
   const filled = Math.min(100, Math.max(0, percent));
