@@ -32,7 +32,7 @@ const wordMark = at({ x: -176.5, y: -40 }, stroke(letters.join(' '), colors.whit
 const iconGround =
   fill(roundedBox(160, 160, 0), gradients.night) + at({ opacity: 0.35 }, glow(160, colors.purple));
 
-const letterG = [
+export const letterG = [
   stroke('M-31,-18 A36,36 0 0 0 -31,18', colors.gold, 18),
   stroke('M-31,18 A36,36 0 0 0 23,28', colors.green, 18),
   stroke('M23,-28 A36,36 0 0 0 -31,-18', colors.coral, 18),

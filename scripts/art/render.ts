@@ -11,6 +11,7 @@ import { giftPictures } from './gifts';
 import { headerPictures } from './headers';
 import { loginScene, loginVideo } from './loginVideo';
 import { peoplePictures } from './people';
+import { serviceLogos } from './services';
 import { type Picture, toSvg } from './svg';
 import { themePreviews } from './themePreviews';
 
@@ -19,6 +20,7 @@ const pictures: Record<string, Picture> = {
   ...giftPictures,
   ...peoplePictures,
   ...headerPictures,
+  ...serviceLogos,
   ...themePreviews,
   'login/bgPoster.jpg': loginScene(0),
 };

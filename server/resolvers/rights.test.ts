@@ -64,7 +64,7 @@ test('private photos are shown only to those let in, rejected ones only to their
   const { uploadId } = photo;
   const seen = async () => [
     !!(await server.as('maya').ask(PHOTO, { uploadId })).photo,
-    (await jonasForMaya())?.photos.some((one) => one.uploadId === uploadId),
+    (await jonasForMaya())?.photos?.some((one) => one.uploadId === uploadId),
   ];
 
   relate(server.world, maya, 'privateAccess', jonas);

@@ -4,7 +4,6 @@
 import type { DocumentNode } from '@apollo/client';
 import type { ReelFeedType, Zodiac } from '@/api/enums';
 import type { ReelFragment, User, UserCardFragment } from '@/api/types';
-import type { UserModalParams } from '@/core/members/useOpenMember';
 
 /** A record whose shape its builder settles. */
 type Open = object;
@@ -121,7 +120,6 @@ const routes = {
 };
 
 const dialogs = {
-  UserModal: takes<UserModalParams>(),
   ReplyModal: takes<Open>(),
   CommentModal: takes<Open>(),
   GiftModal: takes<{ gift: Open }>(),

@@ -27,6 +27,7 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   CameraModal: () => import('@/features/media/pickers/CameraModal'),
   CropModal: () => import('@/features/media/pickers/CropModal'),
 
+  UserModal: () => import('@/features/profile/card/UserModal'),
   LocationModal: () => import('@/features/profile/location/LocationModal'),
   MapModal: () => import('@/features/profile/location/MapModal'),
   PickLocationModal: () => import('@/features/profile/location/PickLocationModal'),

@@ -1,7 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { ME } from '@/api/main/me';
-import type { PhotoFragment } from '@/api/types';
+import type { Me, PhotoFragment } from '@/api/types';
 import { openModal } from '@/core/navigation/dialogs';
+import type { Maybe } from '@/model/maybe';
 import { meVariables } from './useMe';
 
 type FirstPhoto = Pick<PhotoFragment, 'url'> & Partial<Pick<PhotoFragment, 'thumbnailUrl' | 'blurhash'>>;
@@ -23,22 +24,28 @@ export type UserModalParams = Allowed & {
 /** Any member record will do, and so will `{ username }`. */
 type Member = { username?: string | null; profilePhoto?: FirstPhoto | null };
 
+export const userModalParams = (
+  me: Maybe<Me>,
+  member: Maybe<Member>,
+  allowed?: Allowed,
+): UserModalParams => ({
+  ...allowed,
+  username: member?.username ?? '',
+  photo: member?.profilePhoto ?? null,
+  meId: me?._id ?? '',
+  meUsername: me?.username ?? '',
+  meLanguage: me?.language ?? 'en',
+  meDeactivated: me?.deactivated ?? false,
+  meShowOnlineStatus: me?.showOnlineStatus ?? true,
+});
+
 /** Gives `openMember(member, allowed?)`, which opens that member's card. */
 export function useOpenMember() {
   const client = useApolloClient();
 
-  return (member: Member | null | undefined, allowed?: Allowed) => {
+  return (member: Maybe<Member>, allowed?: Allowed) => {
     // Read at the press: a list's rows needn't follow the own record.
     const me = client.readQuery({ query: ME, variables: meVariables })?.me;
-    openModal('UserModal', {
-      ...allowed,
-      username: member?.username ?? '',
-      photo: member?.profilePhoto ?? null,
-      meId: me?._id ?? '',
-      meUsername: me?.username ?? '',
-      meLanguage: me?.language ?? 'en',
-      meDeactivated: me?.deactivated ?? false,
-      meShowOnlineStatus: me?.showOnlineStatus ?? true,
-    });
+    openModal('UserModal', userModalParams(me, member, allowed));
   };
 }

@@ -11,4 +11,6 @@ export type MapProps = {
   /** From then on the map can be moved. */
   onReady: () => void;
   onPress?: (point: Point) => void;
+  /** It can't be touched, and shows no controls. */
+  preview?: boolean;
 };

@@ -19,7 +19,7 @@ const { Ground, closest, landing } = settings.MAP_TILE_URL
 const ZOOM_STEP = { factor: 2.5, time: 250 };
 
 /** Our own map: tiles where their address is configured, else outlines that need no network. */
-export function DrawnMap({ ref, onReady, onPress }: MapProps) {
+export function DrawnMap({ ref, onReady, onPress, preview }: MapProps) {
   const { map } = useTheme();
   const view = useRef<View>(null);
   const fingers = useSharedValue({ x: 0, y: 0 });
@@ -66,7 +66,7 @@ export function DrawnMap({ ref, onReady, onPress }: MapProps) {
           {size.width > 0 && <Ground camera={camera} size={size} />}
         </View>
       </GestureDetector>
-      <ZoomButtons onZoom={zoomStep} />
+      {!preview && <ZoomButtons onZoom={zoomStep} />}
     </View>
   );
 }

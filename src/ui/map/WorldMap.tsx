@@ -4,6 +4,8 @@ import { useLocale } from '@/core/language/useLocale';
 import type { Point } from '@/device/system/position.types';
 import { SystemMap } from '@/device/views/SystemMap';
 import type { MapHandle } from '@/device/views/SystemMap.types';
+import { Touchable } from '@/ui/controls/Touchable';
+import { outOfReach } from '@/ui/outOfReach';
 import { DrawnMap } from './DrawnMap';
 
 /** With another `visit` the map returns to the same point, which the member may have moved away from. */
@@ -13,32 +15,46 @@ type Props = {
   /** The map glides there at first, and whenever it changes. */
   centre?: MapCentre;
   onPress?: (point: Point) => void;
+  /** Makes it a preview, which takes this tap and no other gesture: a drag scrolls whatever it lies in. */
+  onPreviewPress?: () => void;
   height: DimensionValue;
   borderRadius?: number;
 };
 
 const TOWN_SPANS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 const GLIDE_TIME = 1000;
+const PREVIEW_DELAY = 500;
 
 const Surface = SystemMap ?? DrawnMap;
 
 /** The platform's map where it has one, else our own. */
-export function WorldMap({ centre, onPress, height, borderRadius = 10 }: Props) {
+export function WorldMap({ centre, onPress, onPreviewPress, height, borderRadius = 10 }: Props) {
   const { t } = useLocale();
   const map = useRef<MapHandle>(null);
   const [ready, setReady] = useState(false);
   const { latitude, longitude, visit } = centre ?? {};
+  const preview = onPreviewPress !== undefined;
 
   useEffect(() => {
     if (!ready || latitude === undefined || longitude === undefined) return;
-    map.current?.animateToRegion({ latitude, longitude, ...TOWN_SPANS }, GLIDE_TIME);
-  }, [ready, latitude, longitude, visit]);
+    const glide = () => map.current?.animateToRegion({ latitude, longitude, ...TOWN_SPANS }, GLIDE_TIME);
+    if (!preview) return glide();
+    const timer = setTimeout(glide, PREVIEW_DELAY);
+    return () => clearTimeout(timer);
+  }, [ready, latitude, longitude, visit, preview]);
 
   return (
     <View role="group" aria-label={t('Map')} style={[styles.frame, { height, borderRadius }]}>
-      <Surface ref={map} onReady={() => setReady(true)} onPress={onPress} />
+      <View style={[StyleSheet.absoluteFill, preview && styles.deaf]} {...outOfReach(preview)}>
+        <Surface ref={map} onReady={() => setReady(true)} onPress={onPress} preview={preview} />
+      </View>
+      {preview && <Touchable aria-label={t('Open map')} onPress={onPreviewPress} style={styles.cover} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { width: '100%', flexShrink: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  frame: { width: '100%', flexShrink: 1, overflow: 'hidden' },
+  deaf: { pointerEvents: 'none' },
+  cover: { ...StyleSheet.absoluteFill, outlineOffset: -2 },
+});

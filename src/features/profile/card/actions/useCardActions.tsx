@@ -1,0 +1,86 @@
+import EyeSlashIcon from 'react-native-heroicons/outline/EyeSlashIcon';
+import GiftIcon from 'react-native-heroicons/outline/GiftIcon';
+import HandRaisedIcon from 'react-native-heroicons/outline/HandRaisedIcon';
+import NoSymbolIcon from 'react-native-heroicons/outline/NoSymbolIcon';
+import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
+import { ReelFeedType, ReportType } from '@/api/enums';
+import type { User } from '@/api/types';
+import { useLocale } from '@/core/language/useLocale';
+import { closeAllModals, leaveDialogs, openModal } from '@/core/navigation/dialogs';
+import { type Way, wayTo } from '@/core/navigation/routes';
+import { useClose } from '@/core/navigation/useClose';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { showToast } from '@/core/toasts';
+import { useBlock } from './useBlock';
+import { useGrantPrivateMedia } from './useGrantPrivateMedia';
+
+export type CardActions = NonNullable<ReturnType<typeof useCardActions>>;
+
+const SHARE_DELAY = 300;
+
+const behindDialogs = (way: Way): Way => ({ ...way, follow: () => leaveDialogs(way.follow) });
+const here = (follow: () => void): Way => ({ built: true, follow });
+
+/** The screens that a card leads to. Each closes all dialogs, and the card with them. */
+function waysFrom(user: User, meId: string) {
+  const { _id: userId, username } = user;
+  const chat = behindDialogs(wayTo('ChatScreen', { userId }));
+  const share = wayTo('UserQRCode', { username });
+
+  function startChat() {
+    track('open_chat_usermodal', {}, meId);
+    chat.follow();
+  }
+
+  function shareProfile() {
+    closeAllModals();
+    setTimeout(share.follow, SHARE_DELAY);
+  }
+
+  return {
+    gift: behindDialogs(wayTo('SendGiftScreen', { user })),
+    report: behindDialogs(wayTo('ReportScreen', { reportType: ReportType.User, contentId: userId })),
+    reels: behindDialogs(wayTo('ReelsScreen', { userId, username, feedType: ReelFeedType.User, index: 0 })),
+    chat: { ...chat, follow: startChat },
+    share: { ...share, follow: shareProfile },
+  };
+}
+
+/** What can be done with the member of a card; nothing until that is loaded. */
+export function useCardActions(user: User | null, me: { meId: string; meUsername: string }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const close = useClose();
+  const block = useBlock(me.meId);
+  const { askAndGrant } = useGrantPrivateMedia(me);
+  if (!user) return null;
+
+  const ways = waysFrom(user, me.meId);
+  const granting = here(() => askAndGrant(user._id));
+  const blocking = here(async () => {
+    if (!(await block(user._id))) return;
+    showToast('User has been blocked.', 'success');
+    // Once the card is gone, the open dialogs are somebody else's.
+    if (close()) closeAllModals();
+  });
+
+  function openOptions() {
+    const options = [
+      { text: 'Send gift', Icon: GiftIcon, color: colors.primary, ...ways.gift },
+      { text: 'Give access to private media', Icon: EyeSlashIcon, color: colors.gray, ...granting },
+      { text: 'Report user', Icon: HandRaisedIcon, color: colors.error, ...ways.report },
+      { text: 'Block user', Icon: NoSymbolIcon, color: colors.error, ...blocking },
+      { text: 'Share profile', Icon: QrCodeIcon, color: colors.green, ...ways.share },
+    ]
+      .filter(({ built }) => built)
+      .map(({ text, Icon, color, follow }) => ({
+        text: t(text),
+        icon: <Icon size={24} color={color} />,
+        onPress: follow,
+      }));
+    openModal('OptionsModal', { title: t('User options'), options });
+  }
+
+  return { ...ways, openOptions };
+}
