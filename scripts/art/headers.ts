@@ -79,9 +79,8 @@ const popularity = header(
 
 // The offers write over the middle of their picture.
 const offer = header(
-  at({ x: -158, y: -22, turn: -10 }, glow(130, gold, 0.5), fill(bolt(84), gradients.gold)),
-  at({ x: 158, y: 62, turn: 14 }, glow(120, gold, 0.5), fill(star(60), gradients.gold)),
-  at({ y: -132, turn: 8 }, shinyHeart(44, gradients.primary)),
+  at({ x: -152, y: -14, turn: -10 }, fill(bolt(84), gradients.gold)),
+  at({ x: 152, y: 62, turn: 14 }, fill(star(60), gradients.gold)),
 );
 
 export const headerPictures = {

@@ -10,12 +10,14 @@ type Props = {
   /** Stands between the title and the text. */
   emblem?: ReactNode;
   text: string;
+  /** Stands under the text. */
+  choice?: ReactNode;
   border?: Gradient;
   children: ReactNode;
 };
 
-/** The frame of a dialog that sells something. On a small screen it scrolls. */
-export function SpendDialog({ title, emblem, text, border, children }: Props) {
+/** The frame of a dialog that sells something. On a small screen all but its children scroll. */
+export function SpendDialog({ title, emblem, text, choice, border, children }: Props) {
   return (
     <PaperModal borderGradients={border}>
       <ScrollView style={styles.scroller} contentContainerStyle={styles.column}>
@@ -24,13 +26,14 @@ export function SpendDialog({ title, emblem, text, border, children }: Props) {
         </DialogTitle>
         {emblem}
         <StyledText align="center">{text}</StyledText>
-        {children}
+        {choice}
       </ScrollView>
+      {children}
     </PaperModal>
   );
 }
 
 const styles = StyleSheet.create({
-  scroller: { alignSelf: 'stretch' },
-  column: { alignItems: 'center', gap: 16, paddingVertical: 5 },
+  scroller: { alignSelf: 'stretch', marginBottom: 16 },
+  column: { alignItems: 'center', gap: 16, paddingTop: 5 },
 });

@@ -89,26 +89,27 @@ function StockDialog({ title, goods, description, Icon, spend }: Stock) {
     audioClick2();
   }
 
+  const tiles = (
+    <Row role="radiogroup" width="100%" wrap="nowrap" colGap={8}>
+      {AMOUNTS.map((each) => (
+        <AmountTile key={each} flex={1} selected={each === amount} onPress={() => handleSetAmount(each)}>
+          <StyledText size={14} weight={700} style={styles.count}>
+            {t(`x${each}`)}
+          </StyledText>
+          <View style={styles.icon}>
+            <Icon />
+          </View>
+          <StyledText size={18} weight={700}>
+            {each * PRICE_APIECE}
+          </StyledText>
+          <StyledText size={14}>Credits</StyledText>
+        </AmountTile>
+      ))}
+    </Row>
+  );
+
   return (
-    <SpendDialog title={title(t)} text={t(description)}>
-      {me && (
-        <Row role="radiogroup" width="100%" wrap="nowrap" colGap={8}>
-          {AMOUNTS.map((each) => (
-            <AmountTile key={each} flex={1} selected={each === amount} onPress={() => handleSetAmount(each)}>
-              <StyledText size={14} weight={700} style={styles.count}>
-                {t(`x${each}`)}
-              </StyledText>
-              <View style={styles.icon}>
-                <Icon />
-              </View>
-              <StyledText size={18} weight={700}>
-                {each * PRICE_APIECE}
-              </StyledText>
-              <StyledText size={14}>Credits</StyledText>
-            </AmountTile>
-          ))}
-        </Row>
-      )}
+    <SpendDialog title={title(t)} text={t(description)} choice={me && tiles}>
       <SpendControl
         {...spend}
         price={amount * PRICE_APIECE}

@@ -10,6 +10,7 @@ import { meVariables, useMe } from '@/core/members/useMe';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { audioSuccess } from '@/core/sounds';
+import { onReset } from '@/core/stores/reset';
 import { track } from '@/core/telemetry/useAmplitude';
 import { showError, showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
@@ -45,6 +46,7 @@ const REVIEW_DELAY = 1000;
 
 // Kept outside the views: a dialog that is closed and opened again must not offer what is being paid for.
 const useUnderWay = create<DocumentNode[]>(() => []);
+onReset(() => useUnderWay.setState([], true));
 
 const covers = (me: Maybe<Me>, price: number) => (me?.account?.credits ?? 0) >= price;
 
