@@ -29,7 +29,7 @@ flow('a voice message is recorded, heard back and handed over as MPEG-4', async 
   await shown(page, 'Tap to Record').tap();
   await see(page, 'Recording...');
   // A microphone runs on the real clock.
-  await page.waitForTimeout(1500);
+  await page.waitForTimeout(2500);
   await shown(page, 'Tap to stop').tap();
   await see(page, /^[1-9]\d?s$/);
 

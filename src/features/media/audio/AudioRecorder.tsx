@@ -27,7 +27,7 @@ export function AudioRecorder({ submitButtonTitle, callback, loading }: Props) {
   const { isRecording, clip, toggle } = useRecorder();
 
   return (
-    <Col alignItems="center">
+    <Col alignItems="center" padding={5}>
       <Touchable onPress={toggle} style={styles.toggle}>
         {isRecording ? <StopSign /> : <RecordSign again={!!clip} />}
       </Touchable>

@@ -43,13 +43,14 @@ export function MessageForm({ name, onSend }: Props) {
       <StyledTextInput
         mode="flat"
         multiline
+        numberOfLines={4}
         disableFullscreenUI
         aria-label={name}
         label={textAreaHelperText(typed, MAX_MESSAGE_LENGTH, t('message'), t)}
         backgroundColor={paperBg}
         value={typed}
         onChangeText={setTyped}
-        style={styles.field}
+        contentStyle={styles.field}
       />
     </Paper>
   );
@@ -57,5 +58,5 @@ export function MessageForm({ name, onSend }: Props) {
 
 const styles = StyleSheet.create({
   send: { height: 44, justifyContent: 'center', paddingHorizontal: 10 },
-  field: { height: 120 },
+  field: { maxHeight: 120 },
 });
