@@ -22,10 +22,15 @@ export function askedMember({ world }: Context, userId: string) {
   return member;
 }
 
-/** Another member, to whom the asking one may give or send something. */
-export function reachableMember(context: Context, userId: string) {
+export function otherMember(context: Context, userId: string) {
   const other = askedMember(context, userId);
   if (other === context.me) throw new Refusal('This is your own account.');
+  return other;
+}
+
+/** Another member, to whom the asking one may give or send something. */
+export function reachableMember(context: Context, userId: string) {
+  const other = otherMember(context, userId);
   if (!isPresent(other) || blockStands(context.world, context.me, other))
     throw new Refusal('This member does not exist.');
   return other;

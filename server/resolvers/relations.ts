@@ -1,13 +1,6 @@
-import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { relate, unrelate } from '../world/relations';
-import { askedMember } from './members';
-
-export function otherMember(context: Context, userId: string) {
-  const other = askedMember(context, userId);
-  if (other === context.me) throw new Refusal('This is your own account.');
-  return other;
-}
+import { otherMember } from './members';
 
 export const relations: Resolvers = {
   Mutation: {

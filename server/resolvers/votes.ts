@@ -1,13 +1,11 @@
 import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import type { Member } from '../world/members';
-import { blockStands, haveMatched, voteOf } from '../world/relations';
-import { isPresent } from '../world/visibility';
+import { haveMatched, voteOf } from '../world/relations';
 import { countLike } from '../world/voteDays';
 import { type Choice, recordVote } from '../world/votes';
 import { allowancesOf } from './matching';
-import { askedMember } from './members';
-import { otherMember } from './relations';
+import { askedMember, reachableMember } from './members';
 
 const costs = {
   like: { count: 'numberOfVotes', refusal: 'You have no votes left today.' },
@@ -32,10 +30,8 @@ export const votes: Resolvers = {
   Mutation: {
     match({ userId, value, hotLike }, context) {
       const { world, me } = context;
-      const other = otherMember(context, userId);
+      const other = reachableMember(context, userId);
       if (me.deactivated) throw new Refusal('You cannot match when your account is deactivated.');
-      if (!isPresent(other) || blockStands(world, me, other))
-        throw new Refusal('This member does not exist.');
       castVote(context, other, { vote: value, hot: value && !!hotLike });
       return { isMatch: haveMatched(world, me, other), user: other, ...allowancesOf(me) };
     },

@@ -4,7 +4,7 @@ import { AudioModule, createAudioPlayer, requestRecordingPermissionsAsync } from
 import { openModal } from '@/core/navigation/dialogs';
 
 const askForMicrophone: jest.Mock = jest.mocked(requestRecordingPermissionsAsync);
-const newRecorder: jest.Mock = jest.mocked(AudioModule.AudioRecorder);
+const newRecorder = AudioModule.AudioRecorder as unknown as jest.Mock;
 const newPlayer: jest.Mock = jest.mocked(createAudioPlayer);
 const recorder = () => newRecorder.mock.results.at(-1)?.value;
 const player = () => newPlayer.mock.results.at(-1)?.value;
