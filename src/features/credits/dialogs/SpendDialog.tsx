@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Gradient } from '@/core/theme/themes';
+import { Col } from '@/ui/layout/Col';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { StyledText } from '@/ui/text/StyledText';
@@ -10,14 +11,12 @@ type Props = {
   /** Stands between the title and the text. */
   emblem?: ReactNode;
   text: string;
-  /** Stands under the text. */
-  choice?: ReactNode;
   border?: Gradient;
   children: ReactNode;
 };
 
-/** The frame of a dialog that sells something. On a small screen all but its children scroll. */
-export function SpendDialog({ title, emblem, text, choice, border, children }: Props) {
+/** The frame of a dialog that sells something. On a small screen the pitch scrolls, and the prices stay in view. */
+export function SpendDialog({ title, emblem, text, border, children }: Props) {
   return (
     <PaperModal borderGradients={border}>
       <ScrollView style={styles.scroller} contentContainerStyle={styles.column}>
@@ -26,9 +25,10 @@ export function SpendDialog({ title, emblem, text, choice, border, children }: P
         </DialogTitle>
         {emblem}
         <StyledText align="center">{text}</StyledText>
-        {choice}
       </ScrollView>
-      {children}
+      <Col padding={0} alignItems="center">
+        {children}
+      </Col>
     </PaperModal>
   );
 }

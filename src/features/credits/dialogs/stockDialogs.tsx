@@ -109,7 +109,8 @@ function StockDialog({ title, goods, description, Icon, spend }: Stock) {
   );
 
   return (
-    <SpendDialog title={title(t)} text={t(description)} choice={me && tiles}>
+    <SpendDialog title={title(t)} text={t(description)}>
+      {me && tiles}
       <SpendControl
         {...spend}
         price={amount * PRICE_APIECE}
