@@ -17,7 +17,6 @@ const takes = <Params = undefined>(): Row<Params> => ({});
 const routes = {
   ReelsHome: takes(),
   Discover: takes(),
-  Match: takes(),
   Nearby: takes(),
   Chats: takes(),
   MyProfile: takes(),

@@ -44,6 +44,8 @@ const rows: Rows = {
 
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
 
+  Match: () => import('@/features/match/MatchScreen'),
+
   PhotoUploadScreen: () => import('@/features/media/filters/PhotoUploadScreen'),
   PhotosScreen: () => import('@/features/media/photos/PhotosScreen'),
 

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import Animated, { ZoomIn } from 'react-native-reanimated';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { DAY, type DateLike } from '@/model/dates';
+import type { Maybe } from '@/model/maybe';
+import { Button } from '@/ui/controls/Button';
+import { Paper } from '@/ui/surfaces/Paper';
+import { StyledText } from '@/ui/text/StyledText';
+import { Counter } from '@/ui/widgets/Counter';
+
+export function NoLikesPanel({ votesDate }: { votesDate: Maybe<DateLike> }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const newLikes = votesDate ? new Date(votesDate).getTime() + DAY : undefined;
+  return (
+    <Animated.View entering={ZoomIn.delay(100)} style={styles.place}>
+      <Paper width={260} padding={16} borderRadius={16} rowGap={8}>
+        <Button
+          title={t('Get more votes now')}
+          gradients={colors.gradientPrimary}
+          textColor={colors.white}
+          onPress={() => openModal('VotesModal')}
+        />
+        <StyledText weight={600} align="center">
+          {t(newLikes ? 'Time until new free votes' : 'You get more free votes tomorrow!')}
+        </StyledText>
+        <Counter key={newLikes} expiresDate={newLikes} textSize={18} />
+      </Paper>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', top: 350, alignSelf: 'center' } });
