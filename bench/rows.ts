@@ -15,8 +15,8 @@ export type Row = {
 };
 
 async function start(bench: Bench, app: App, state: keyof typeof landmarks) {
-  const page = await bench.phoneWith(app, { as: state === 'signedIn' ? accounts.maya.username : undefined });
-  return firstScreen(page, app === 'empty' ? 'Empty' : landmarks[state]);
+  const page = await bench.phoneWith(app, { as: state === 'menu' ? accounts.maya.username : undefined });
+  return firstScreen(page, app === 'empty' ? 'Empty' : landmarks[state], state === 'menu' ? '/menu' : '/');
 }
 
 const opening = (entry: string) => async (bench: Bench, app: App) =>
@@ -33,7 +33,7 @@ export const rows: Row[] = [
     title: 'First screen, signed in',
     unit: 'ms',
     apps: ['ours', 'empty'],
-    measure: async (bench, app) => (await start(bench, app, 'signedIn')).ms,
+    measure: async (bench, app) => (await start(bench, app, 'menu')).ms,
   },
   {
     title: 'Opening a menu route, main thread',
@@ -63,7 +63,7 @@ export const rows: Row[] = [
     title: 'Web code until the first screen, signed in',
     unit: 'KB',
     apps: ['ours', 'empty'],
-    measure: async (bench, app) => (await start(bench, app, 'signedIn')).kilobytes,
+    measure: async (bench, app) => (await start(bench, app, 'menu')).kilobytes,
   },
   {
     title: 'Web code, all of it',

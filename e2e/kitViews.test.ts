@@ -10,7 +10,7 @@ flow(
     await shown(page, 'PromoCodeScreen').tap();
     await see(page, 'Promotion Codes');
     await page.goBack();
-    await see(page, landmarks.signedIn);
+    await see(page, landmarks.menu);
 
     const morgan = standIn.world.members.find(({ username }) => username === 'morgan');
     await page.goto(viewPath('ImageViewModal', { username: 'morgan' }));

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { accounts } from '../server/world/accounts';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';
-import { continueWith, landmarks, seeOwnName, sendCredentials } from './harness/walks';
+import { continueWith, landmarks, openMenu, seeOwnName, seeSignedIn, sendCredentials } from './harness/walks';
 
 const { maya } = accounts;
 
@@ -19,7 +19,7 @@ flow('a wrong password is answered in the open dialog, with both fields kept', a
 
   await password.fill(maya.password);
   await shown(page, 'Sign me in!').tap();
-  await see(page, landmarks.signedIn);
+  await seeSignedIn(page);
 });
 
 flow(
@@ -33,7 +33,7 @@ flow(
 
     await shown(page, 'Sign me in!').tap();
     await captcha(page).getByRole('checkbox').press('Space');
-    await see(page, landmarks.signedIn);
+    await seeSignedIn(page);
   },
 );
 
@@ -57,7 +57,8 @@ flow(
     await see(page, 'Google login failed:This account is not allowed to sign in.');
 
     await choose(await promptAfter(pressGoogle), 'Known account');
-    await see(page, landmarks.signedIn);
+    await seeSignedIn(page);
+    await openMenu(page);
     await seeOwnName(page, maya);
   },
 );

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';
-import { landmarks } from './harness/walks';
+import { landmarks, seeSignedIn } from './harness/walks';
 
 const ELSEWHERE = '/control';
 const OFFLINE = 'No Internet Connection';
@@ -52,7 +52,7 @@ flow(
 
     await page.goto(ELSEWHERE);
     await page.goto('/');
-    await see(page, landmarks.signedIn);
+    await seeSignedIn(page);
     await backLeavesTheSite(page);
   },
 );
@@ -69,7 +69,7 @@ flow(
     await seeAddress(page, '/promo/SUMMER');
 
     await pressBack(page);
-    await see(page, landmarks.signedIn);
+    await seeSignedIn(page);
     assert.doesNotMatch(page.url(), /promo/);
     await backLeavesTheSite(page);
   },
@@ -113,7 +113,7 @@ for (const [navigationType, place, gap] of [
 ] as const) {
   flow(`offline, the red bar stands ${place}, and goes with the network's return`, async ({ openApp }) => {
     const page = await openApp({ as: 'maya', storage: { 'ui-storage': { navigationType } } });
-    await see(page, landmarks.signedIn);
+    await see(page, landmarks.menu);
 
     await page.context().setOffline(true);
     const bar = page.getByRole('alert').filter({ hasText: OFFLINE });

@@ -3,7 +3,7 @@ import { before } from 'node:test';
 import { codeFilmFlag } from './harness/codeFilm';
 import { browserFlags, flow } from './harness/flow';
 import { noteAllDrawn, see, seeNo, shown } from './harness/looking';
-import { landmarks } from './harness/walks';
+import { landmarks, seeSignedIn } from './harness/walks';
 
 before(async () => void browserFlags.push(await codeFilmFlag('talvoren://promo/WELCOME')));
 
@@ -24,7 +24,7 @@ for (const navigationType of ['tabs', 'drawer']) {
 
     await page.getByRole('button', { name: 'Close' }).tap();
     await seeNo(page, 'Promotion Codes');
-    await see(page, landmarks.signedIn);
+    await seeSignedIn(page);
     assert.equal(await page.getByRole('tablist').isVisible(), navigationType === 'tabs');
   });
 }

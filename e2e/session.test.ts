@@ -2,7 +2,15 @@ import assert from 'node:assert/strict';
 import { accounts } from '../server/world/accounts';
 import { flow } from './harness/flow';
 import { noteAllDrawn, see, seePicture } from './harness/looking';
-import { landmarks, leaveAndReturn, seeOwnName, signIn, signOut } from './harness/walks';
+import {
+  landmarks,
+  leaveAndReturn,
+  openMenu,
+  seeOwnName,
+  seeSignedIn,
+  signIn,
+  signOut,
+} from './harness/walks';
 
 const { maya, jonas } = accounts;
 const BAN = 'Your account has been banned. Account is banned for not following the user terms and policy.';
@@ -16,9 +24,9 @@ flow(
     await seePicture(page, '/media/pictures/');
 
     const wasDrawn = await noteAllDrawn(page);
-    await page.goto('/');
-    await see(page, landmarks.signedIn);
-    assert.ok(await wasDrawn(landmarks.signedIn));
+    await page.reload();
+    await see(page, landmarks.menu);
+    assert.ok(await wasDrawn(landmarks.menu));
     assert.ok(!(await wasDrawn(landmarks.signedOut)), 'the signed-out screen flashed');
   },
 );
@@ -67,11 +75,13 @@ flow('a tab starts afresh when another signs out, or in as somebody else', async
   const first = await openApp({ as: maya.username });
   await seeOwnName(first, maya);
   const second = await first.context().newPage();
-  await second.goto('/');
+  await second.goto('/menu');
 
   await signOut(second);
   await see(first, landmarks.signedOut);
   await signIn(second, jonas);
+  await seeSignedIn(first);
+  await openMenu(first);
   await seeOwnName(first, jonas);
   await seeOwnName(second, jonas);
 });

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from './harness/flow';
-import { eventually, see, shown } from './harness/looking';
-import { landmarks } from './harness/walks';
+import { eventually, shown } from './harness/looking';
+import { openMenu, seeSignedIn } from './harness/walks';
 
 async function openInterfaceSettings(page: Page) {
   await page.getByRole('button', { name: 'Settings' }).tap();
@@ -27,15 +27,15 @@ flow('the theme and the navigation type change at once, and stay over a reload',
   assert.ok(!(await tabBar.isVisible()));
   await drawerSwitch.tap();
   await tabBar.waitFor();
-  await see(page, landmarks.signedIn);
+  await seeSignedIn(page);
 
-  await page.reload();
+  await page.goto('/menu');
   await tabBar.waitFor();
   await openInterfaceSettings(page);
   await seeTextColor(page, 'Yellow', 'rgb(34, 40, 49)');
   assert.ok(await page.getByRole('radio', { name: 'Yellow' }).isChecked());
 
   await drawerSwitch.tap();
-  await page.getByRole('button', { name: 'Open navigation' }).waitFor();
-  assert.ok(!(await tabBar.isVisible()));
+  await tabBar.waitFor({ state: 'hidden' });
+  await openMenu(page);
 });

@@ -5,7 +5,7 @@ import { googleAccounts } from '../server/world/accounts';
 import { findByEmail } from '../server/world/members';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';
-import { continueWith, landmarks, sendCredentials } from './harness/walks';
+import { continueWith, seeSignedIn, sendCredentials } from './harness/walks';
 
 const ada = { email: 'ada@example.org', password: 'Abcdefgh12' };
 const photo = join(__dirname, '../assets/verifyexample_woman.jpg');
@@ -67,7 +67,7 @@ flow('Join by touch: through every step and the mail to the signed-in app', asyn
   assert.ok(mail?.kind === 'mail' && mail.link);
   await see(await openApp({ path: mail.link }), 'Your address is verified');
   await tapThrough(page, 'Sign me in!');
-  await see(page, landmarks.signedIn);
+  await seeSignedIn(page);
 
   const { gender, lookingFor, location, birthDate } = findByEmail(standIn.world, ada.email)?.profile ?? {};
   assert.deepEqual(
@@ -96,7 +96,7 @@ flow('an unknown Google account signs up by keyboard, and enters at once', async
   await keyOn(page, 'Continue');
   await see(page, /^Your account is now ready!/);
   await keyOn(page, 'Continue');
-  await see(page, landmarks.signedIn);
+  await seeSignedIn(page);
 
   const { birthDate } = findByEmail(standIn.world, googleAccounts.unknown)?.profile ?? {};
   assert.equal(birthDate?.toISOString(), '1985-12-23T23:00:00.000Z');

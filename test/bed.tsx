@@ -14,6 +14,7 @@ import { wait } from '@/core/timers';
 import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
 import { ApolloApp } from '@/shell/ApolloApp';
 import { Providers } from '@/shell/Providers';
+import { arriveQuietly } from './quietArrival';
 
 /** This test file's own stand-in server. Every test finds it freshly seeded, and a device that stores nothing. */
 export const { standIn } = globalThis as unknown as { standIn: StandIn };
@@ -62,8 +63,9 @@ export async function passUntilSent(operation: string, times: number) {
   }
 }
 
-/** The whole app, opened at an address. */
-export function renderApp(path = '/') {
+/** The whole app, opened at an address. The menu's is the quietest: it plays nothing and asks for little. */
+export function renderApp(path = '/menu') {
+  arriveQuietly();
   history.replaceState(null, '', path);
   render(<ApolloApp />);
 }

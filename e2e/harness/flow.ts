@@ -26,7 +26,7 @@ after(async () => {
 export type Walk = {
   /** This file's own server, back at the seeded world for each flow. */
   standIn: StandIn;
-  /** Opens the app on a new phone: twice, and two members can meet. */
+  /** Opens the app on a new phone: twice, and two members can meet. Signed in, it starts at the menu. */
   openApp(options?: PhoneOptions & { path?: string; jumps?: boolean }): Promise<Page>;
   /** Jumps ahead on the server, and on every phone that was opened with `jumps`. A poll asks once a jump. */
   pass(time: number): Promise<void>;
@@ -59,7 +59,7 @@ export function flow(name: string, walk: (tools: Walk) => Promise<void>) {
     const faults: string[] = [];
     t.after(() => Promise.all(pages.map((page) => page.context().close())));
 
-    const openApp: Walk['openApp'] = async ({ path = '/', jumps, ...options } = {}) => {
+    const openApp: Walk['openApp'] = async ({ path, jumps, ...options } = {}) => {
       const page = await newPhone(browser, standIn, options);
       pages.push(page);
       watchForFaults(page, standIn.url, faults);
@@ -69,7 +69,7 @@ export function flow(name: string, walk: (tools: Walk) => Promise<void>) {
         await page.clock.install({ time: standIn.world.clock.now() });
         jumping.push(page);
       }
-      await page.goto(path);
+      await page.goto(path ?? (options.as ? '/menu' : '/'));
       return page;
     };
 

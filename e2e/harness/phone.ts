@@ -29,6 +29,10 @@ export type PhoneOptions = BrowserContextOptions & {
 function storedItems({ control }: StandIn, { as, banners, storage = {} }: PhoneOptions) {
   const items = { ...storage };
   if (!banners) items['appnotif-storage'] ??= { quiet: true };
+  // As on a phone that has just been shown the dialogs that open by themselves.
+  if (typeof storage['ui-storage'] !== 'string') {
+    items['ui-storage'] = { lastBoostModalOpen: new Date().toISOString(), ...storage['ui-storage'] };
+  }
   if (as) {
     items.auth_token = control.signIn(as);
     items['auth-storage'] = Object.assign({ authenticated: true }, storage['auth-storage']);

@@ -6,8 +6,22 @@ import type { Page } from 'playwright-core';
 import type { ReadyAccount } from '../../server/world/accounts';
 import { see, shown } from './looking';
 
-/** A text that only the signed-out screen shows, and one that shows once the first signed-in screen can be used. */
-export const landmarks = { signedOut: "I'm already a member", signedIn: 'Log Out' };
+/** A text that only the signed-out screen shows, and one that shows once the menu can be used. */
+export const landmarks = { signedOut: "I'm already a member", menu: 'Log Out' };
+
+/** Waits for one of the areas, whichever comes first. */
+export const seeSignedIn = (page: Page) => page.waitForURL(/\/(home|discover|match|nearby|chats|menu)$/);
+
+/** From the first signed-in screen, past what it shows a newcomer, through the drawer to the menu. */
+export async function openMenu(page: Page) {
+  const help = shown(page, 'Tap to close info');
+  const drawerButton = page.getByRole('button', { name: 'Open navigation' });
+  await help.or(drawerButton).first().waitFor();
+  if (await help.isVisible()) await help.tap();
+  await drawerButton.tap();
+  await page.getByRole('button', { name: 'Menu', exact: true }).tap();
+  await see(page, landmarks.menu);
+}
 
 /** From the signed-out screen through the terms to one of the ways in. */
 export async function continueWith(page: Page, way: 'E-mail' | 'Google') {
@@ -24,17 +38,18 @@ export async function sendCredentials(page: Page, username: string, password: st
   await page.keyboard.press('Enter');
 }
 
-/** From the signed-out screen to the first signed-in one. */
+/** From the signed-out screen to the menu. */
 export async function signIn(page: Page, { username, password }: ReadyAccount) {
   await sendCredentials(page, username, password);
-  await see(page, landmarks.signedIn);
+  await seeSignedIn(page);
+  await openMenu(page);
 }
 
-/** From the first signed-in screen to the member's own name. */
+/** From the menu to the member's own name. */
 export const seeOwnName = (page: Page, { firstName, lastName }: ReadyAccount) =>
   see(page, new RegExp(`^${firstName} ${lastName}`));
 
-/** From the first signed-in screen to the signed-out one. */
+/** From the menu to the signed-out screen. */
 export async function signOut(page: Page) {
   await shown(page, 'Log Out').tap();
   await shown(page, 'Confirm').tap();

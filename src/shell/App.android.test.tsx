@@ -1,4 +1,4 @@
-import { press, pressBack, reach, renderApp, signIn } from '@test/android/bed';
+import { openMenu, press, pressBack, reach, reachFirstArea, renderApp, signIn } from '@test/android/bed';
 import { screen, waitFor } from '@testing-library/react-native';
 import { setAudioModeAsync } from 'expo-audio';
 import { addEventListener, getLinkingURL } from 'expo-linking';
@@ -23,11 +23,12 @@ test("starts signed out, and leaves the member's music playing", async () => {
 });
 
 test.each(['drawer', 'tabs'] as const)(
-  'with the %s, back closes the dialog, then the screen, then the app',
+  'with the %s, back closes the dialog, the screen, the area, then the app',
   async (type) => {
     useUiStore.getState().setNavigationType(type);
     await signIn();
     renderApp();
+    await openMenu();
     await press('Settings');
     await reach('Settings');
     await openDialog();
@@ -37,6 +38,8 @@ test.each(['drawer', 'tabs'] as const)(
     await reach('Settings');
     expect(pressBack()).toBe(false);
     await reach('Menu');
+    expect(pressBack()).toBe(false);
+    await reachFirstArea();
     expect(pressBack()).toBe(true);
   },
 );
@@ -44,6 +47,7 @@ test.each(['drawer', 'tabs'] as const)(
 test('back closes the drawer', async () => {
   await signIn();
   renderApp();
+  await openMenu();
   await screen.findByRole('button', { name: 'Settings' });
   toggleDrawer();
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Settings' })).toBeNull());
@@ -103,7 +107,7 @@ test.each([
   jest.mocked(addEventListener).mock.lastCall?.[1]({ url: 'https://talvoren.example/promo/SECOND' });
   await screen.findByDisplayValue('SECOND');
   pressBack();
-  await reach('Menu');
+  await reachFirstArea();
 });
 
 test('counts pushes, but no local notification', async () => {

@@ -1,11 +1,14 @@
 import { format } from 'node:util';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { StandIn } from '@server/standIn';
+import { arriveQuietly } from '@test/quietArrival';
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { storeToken } from '@/core/client/session';
 import { cutOffRequests } from '@/core/client/sessionLink';
+import { drawnAreas, openArea } from '@/core/navigation/areas';
 import { navigationRef, type RouteName } from '@/core/navigation/routes';
+import { currentNavigationType } from '@/core/navigation/useNavigationType';
 import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
@@ -39,13 +42,25 @@ export async function signIn(username = 'maya') {
   useAuthStore.getState().setAuthenticated(true);
 }
 
-export const renderApp = () => render(<ApolloApp />);
+export function renderApp() {
+  arriveQuietly();
+  return render(<ApolloApp />);
+}
 
 export const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 
 export const reach = (route: RouteName) =>
   waitFor(() => expect(navigationRef.isReady() && navigationRef.getCurrentRoute()?.name).toBe(route));
+
+export const reachFirstArea = () => reach(drawnAreas(currentNavigationType())[0]?.screen ?? 'Menu');
+
+/** A phone has no address to start at: from the first area to the menu. */
+export async function openMenu() {
+  await reachFirstArea();
+  openArea('menu');
+  await reach('Menu');
+}
 
 /** The system's back action. Tells whether it has left the app. */
 export function pressBack() {

@@ -1,15 +1,25 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { Easing, FadeOut, SlideInDown, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  FadeOut,
+  SlideInDown,
+  useAnimatedStyle,
+  withTiming,
+} from 'react-native-reanimated';
+import type { MatchingMember } from '@/api/types';
 import { useOpenMember } from '@/core/members/useOpenMember';
+import { useDrawer } from '@/core/navigation/useDrawer';
 import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { ListUserView } from '@/features/match/card/ListUserView';
 import { cachedMe } from '@/features/match/vote/counts';
 import type { Counts } from '@/features/match/vote/tally';
+import { useTabBarHeight } from '@/ui/layout/systemRoom';
+import { useHeight } from '@/ui/layout/windowSize';
 import { outOfReach } from '@/ui/outOfReach';
-import { type DeckMember, drawnCards, type Queue } from './queue';
+import { drawnCards, type Queue } from './queue';
 import type { DeckVote } from './useDeckVote';
 
 type Props = Counts & { queue: Queue; vote: DeckVote; showControls: boolean; toggleControls: () => void };
@@ -23,7 +33,7 @@ export function DeckList({ queue, ...cardProps }: Props) {
   const client = useApolloClient();
   const openMember = useOpenMember();
 
-  function handleOpenProfile(member: DeckMember) {
+  function handleOpenProfile(member: MatchingMember) {
     const me = cachedMe(client);
     track('open_profile_matchscreen', undefined, me?._id);
     if (me) openMember(member, { allowVotes: false });
@@ -37,7 +47,7 @@ export function DeckList({ queue, ...cardProps }: Props) {
           <ListUserView
             {...cardProps}
             user={member}
-            currentUser={queue.cards[0]}
+            isCurrent={place === 0}
             bannerHeight={BANNER_HEIGHT}
             handleOpenProfile={() => handleOpenProfile(member)}
           />
@@ -48,7 +58,8 @@ export function DeckList({ queue, ...cardProps }: Props) {
 }
 
 function Slot({ place, children }: { place: number; children: ReactNode }) {
-  const height = useCardHeight();
+  const tabBar = useTabBarHeight();
+  const height = useHeight() - (useDrawer().isDrawerNav ? 0 : tabBar);
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: withTiming(place * height, STEP) }] }));
   return (
     <Animated.View

@@ -1,15 +1,13 @@
-import type { MatchingResult } from '@/api/types';
-
-export type DeckMember = MatchingResult['users'][number];
+import type { MatchingMember } from '@/api/types';
 
 /** A request for cards, with the members whom its answer must not bring back. */
 type Request = { id: number; gone: string[] };
 
 export type Queue = {
   /** Still to vote on; the first is shown. */
-  cards: DeckMember[];
+  cards: MatchingMember[];
   /** The card that the last vote sent off. */
-  leaving?: DeckMember;
+  leaving?: MatchingMember;
   /** The members whose votes have not been answered. */
   voting: string[];
   /** How often an answer has started the deck. */
@@ -60,21 +58,21 @@ function asking(queue: Queue, kind: 'first' | 'more'): Queue {
 export const askedFirst = (queue: Queue) => asking(queue, 'first');
 export const askedMore = (queue: Queue): Queue => ({ ...asking(queue, 'more'), mayAsk: false });
 
-function newcomers(users: DeckMember[], knownIds: string[] = []) {
+function newcomers(users: MatchingMember[], knownIds: string[] = []) {
   const known = new Set(knownIds);
   return users.filter(({ _id }) => !known.has(_id) && known.add(_id));
 }
 
-export const idsOf = (cards: DeckMember[]) => cards.map(({ _id }) => _id);
+export const idsOf = (cards: MatchingMember[]) => cards.map(({ _id }) => _id);
 
 /** An answer to the first load replaces the cards, and makes a request for more that is under way void. */
-export function started(queue: Queue, users: DeckMember[]): Queue {
+export function started(queue: Queue, users: MatchingMember[]): Queue {
   const { voting, refreshing, asked, starts, first } = queue;
   const cards = newcomers(users, first?.gone);
   return { cards, voting, refreshing, asked, starts: starts + 1, mayAsk: cards.length > 0 };
 }
 
-export function gotMore(queue: Queue, id: number, users: DeckMember[]): Queue {
+export function gotMore(queue: Queue, id: number, users: MatchingMember[]): Queue {
   if (queue.more?.id !== id) return queue;
   const cards = [...queue.cards, ...newcomers(users, [...queue.more.gone, ...idsOf(queue.cards)])];
   return { ...queue, cards, more: undefined, failure: undefined };
@@ -101,7 +99,7 @@ export function dropped(queue: Queue, userId: string): Queue {
   };
 }
 
-export const voted = (queue: Queue, member: DeckMember): Queue => ({
+export const voted = (queue: Queue, member: MatchingMember): Queue => ({
   ...dropped(queue, member._id),
   leaving: member,
   voting: [...queue.voting, member._id],

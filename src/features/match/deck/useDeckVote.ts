@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
-import type { Me } from '@/api/types';
+import type { MatchingMember, Me } from '@/api/types';
 import { navigate } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useLater } from '@/core/timers';
@@ -10,7 +10,7 @@ import { castVote } from '@/features/match/vote/castVote';
 import { cachedMe, currentVoteCounts } from '@/features/match/vote/counts';
 import type { Vote } from '@/features/match/vote/tally';
 import type { Deck } from './createDeck';
-import { type DeckMember, shownMember, voted, voteEnded } from './queue';
+import { shownMember, voted, voteEnded } from './queue';
 import { useLock } from './useLock';
 import { followUpOf, isBoostOfferDue, refusalOf } from './voteRules';
 
@@ -49,7 +49,7 @@ export function useDeckVote(deck: Deck): DeckVote {
   const voteLock = useLock();
   const { countVote, followUp } = useFollowUps();
 
-  async function send(member: DeckMember, vote: Vote, me: Me) {
+  async function send(member: MatchingMember, vote: Vote, me: Me) {
     voteLock.hold(VOTE_PAUSE);
     countVote();
     const replied = castVote(client, member, vote);

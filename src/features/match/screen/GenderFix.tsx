@@ -2,18 +2,18 @@ import { StyleSheet } from 'react-native';
 import Animated, { SlideInRight } from 'react-native-reanimated';
 import { Gender } from '@/api/enums';
 import { SET_GENDER_TO_MAN } from '@/api/main/matching';
+import type { MatchingMember } from '@/api/types';
 import { useAction } from '@/core/client/useAction';
 import { MATCH_HEADER_HEIGHT } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast, ToastPosition } from '@/core/toasts';
-import type { DeckMember } from '@/features/match/deck/queue';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
 
 /** For moderators: corrects a man whose profile says "woman". */
-export function GenderFix({ member }: { member: DeckMember }) {
+export function GenderFix({ member }: { member: MatchingMember }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const [fix] = useAction(SET_GENDER_TO_MAN, {
@@ -21,7 +21,7 @@ export function GenderFix({ member }: { member: DeckMember }) {
     onSuccess: () => showToast('Gender mismatch fixed.', 'success', ToastPosition.CENTER),
   });
 
-  if (member.profile?.gender !== Gender.WOMAN) return null;
+  if (member.profile?.gender !== Gender.Woman) return null;
   return (
     <Animated.View entering={SlideInRight} style={styles.place}>
       <Touchable onPress={() => fix({ userId: member._id })} style={styles.tab}>

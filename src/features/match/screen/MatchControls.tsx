@@ -72,7 +72,12 @@ export function MatchControls({ yesVotesLeft, hotLikesLeft, vote, shownId, loadi
 
   return (
     <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={[styles.bar, { width, bottom }]}>
-      <LinearGradient colors={colors.gradientLogo} end={{ x: 1, y: 0.5 }} start={{ x: 0, y: 0.5 }} style={styles.ground} />
+      <LinearGradient
+        colors={colors.gradientLogo}
+        end={{ x: 1, y: 0.5 }}
+        start={{ x: 0, y: 0.5 }}
+        style={styles.ground}
+      />
       <Slot>
         <LikeStreakButton
           size={40}

@@ -48,10 +48,26 @@ const here = (follow: () => void): Way => ({ built: true, follow });
 
 const entriesOf = ({ onShowHelp, onRefresh }: Props): Entry[] => [
   { text: 'Your matches', glyph: { iconLib: 'Ion', iconName: 'heart' }, ...leaving(wayToMatches()) },
-  { text: 'People that like you', glyph: { iconLib: 'MaterialIcons', iconName: 'thumb-up' }, ...leaving(wayToAdmirers()) },
-  { text: 'Change your filters', glyph: { iconLib: 'MaterialIcons', iconName: 'filter-list' }, ...leaving(wayTo('FilterScreen')) },
-  { text: 'Change your location', glyph: { iconLib: 'Ion', iconName: 'location' }, ...leaving(here(() => openModal('LocationModal'))) },
-  { text: 'Show swipe help', glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-right' }, ...here(onShowHelp) },
+  {
+    text: 'People that like you',
+    glyph: { iconLib: 'MaterialIcons', iconName: 'thumb-up' },
+    ...leaving(wayToAdmirers()),
+  },
+  {
+    text: 'Change your filters',
+    glyph: { iconLib: 'MaterialIcons', iconName: 'filter-list' },
+    ...leaving(wayTo('FilterScreen')),
+  },
+  {
+    text: 'Change your location',
+    glyph: { iconLib: 'Ion', iconName: 'location' },
+    ...leaving(here(() => openModal('LocationModal'))),
+  },
+  {
+    text: 'Show swipe help',
+    glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-right' },
+    ...here(onShowHelp),
+  },
   { text: 'Refresh', glyph: { iconLib: 'MaterialIcons', iconName: 'refresh' }, ...here(onRefresh) },
 ];
 
@@ -78,11 +94,23 @@ export function MatchHeader(props: Props) {
       <Row wrap="nowrap" colGap={8}>
         {isBuilt('ListPeopleScreen') && (
           <Touchable aria-label={t('Matches')} hitSlop={8} onPress={() => wayToMatches().follow()}>
-            <GradientIcon iconLib="Ion" iconName="heart" size={HEADER_ICON_SIZE - 6} gradients={gradientPrimary} />
+            <GradientIcon
+              iconLib="Ion"
+              iconName="heart"
+              size={HEADER_ICON_SIZE - 6}
+              gradients={gradientPrimary}
+            />
           </Touchable>
         )}
         <Touchable aria-label={t('Get more Hot Likes')} onPress={() => openModal('HotLikesModal')}>
-          <LottieAnimation animationName="hotlike" width={HOT_LIKE_SIZE} height={HOT_LIKE_SIZE} margin={-5} autoPlay loop={false} />
+          <LottieAnimation
+            animationName="hotlike"
+            width={HOT_LIKE_SIZE}
+            height={HOT_LIKE_SIZE}
+            margin={-5}
+            autoPlay
+            loop={false}
+          />
         </Touchable>
         {me && hasBoostOffer(me) && <HeaderIcon type="Bolt" onPress={() => navigate('BoostOfferScreen')} />}
         <HeaderIcon type="Options" onPress={showOptions} />

@@ -22,11 +22,45 @@ type Hint = {
 const centred = (width: number) => ({ color: 'orange', size: 20, column: { width } }) as const;
 
 const hints: Hint[] = [
-  { glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-up' }, gesture: 'Swipe up', effect: 'HOT LIKE', below: -250, ...centred(200) },
-  { glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-left' }, gesture: 'Swipe left', effect: 'NO', below: -120, color: 'red', size: 22, column: { width: 170, left: 0 } },
-  { glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-right' }, gesture: 'Swipe right', effect: 'YES', below: -120, color: 'green', size: 22, column: { width: 170, right: 0 } },
-  { glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-down' }, gesture: 'Swipe down', effect: 'SHOW PROFILE', below: 0, ...centred(200) },
-  { glyph: { iconLib: 'MaterialCommunityIcons', iconName: 'gesture-tap' }, gesture: 'Tap', effect: 'SHOW / HIDE CONTROLS', below: 150, ...centred(300) },
+  {
+    glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-up' },
+    gesture: 'Swipe up',
+    effect: 'HOT LIKE',
+    below: -250,
+    ...centred(200),
+  },
+  {
+    glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-left' },
+    gesture: 'Swipe left',
+    effect: 'NO',
+    below: -120,
+    color: 'red',
+    size: 22,
+    column: { width: 170, left: 0 },
+  },
+  {
+    glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-right' },
+    gesture: 'Swipe right',
+    effect: 'YES',
+    below: -120,
+    color: 'green',
+    size: 22,
+    column: { width: 170, right: 0 },
+  },
+  {
+    glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-down' },
+    gesture: 'Swipe down',
+    effect: 'SHOW PROFILE',
+    below: 0,
+    ...centred(200),
+  },
+  {
+    glyph: { iconLib: 'MaterialCommunityIcons', iconName: 'gesture-tap' },
+    gesture: 'Tap',
+    effect: 'SHOW / HIDE CONTROLS',
+    below: 150,
+    ...centred(300),
+  },
 ];
 
 /** Below this height the last hint would run into the closing line. */

@@ -8,6 +8,8 @@ import { useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
+import { FilterAlert } from '@/features/discover/FilterAlert';
+import { SearchingAnimation } from '@/features/discover/SearchingAnimation';
 import { activeFilters } from '@/model/activeFilters';
 import { Button } from '@/ui/controls/Button';
 import { useRefresh } from '@/ui/controls/useRefresh';
