@@ -18,6 +18,7 @@ const apps = {
   kit: withKit,
   emptyDialogs: { ...withKit, ...twin('emptyDialogs') },
   emptyScreens: twin('emptyScreens'),
+  barePager: twin('barePager'),
   empty: twin('empty'),
 };
 

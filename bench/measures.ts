@@ -48,12 +48,12 @@ export async function settle(page: Page) {
 const ANIMATION_AND_REST = 1000;
 
 /** Gives a tap to be measured. Searching the page is work in the page, so that is done beforehand. */
-export async function tapOn(target: Locator): Promise<Action> {
+export async function tapOn(target: Locator, rest = ANIMATION_AND_REST): Promise<Action> {
   const box = await target.boundingBox();
   if (!box) throw new Error(`${target} is not on the screen.`);
   return async () => {
     await target.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
-    await wait(ANIMATION_AND_REST);
+    await wait(rest);
   };
 }
 
@@ -88,6 +88,13 @@ export const longestTask = async (page: Page, action: Action) =>
 /** All the work that an action gives the main thread. */
 export const mainThreadTime = async (page: Page, action: Action) =>
   (await tasksDuring(page, action)).reduce((sum, ms) => sum + ms, 0);
+
+/** The kilobytes that the page's scripts hold on to. */
+export async function heapSize(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  return (await session.send('Runtime.getHeapUsage')).usedSize / 1000;
+}
 
 /** The kilobytes of all scripts or bytecode in an export. */
 export async function codeSize(folder: string) {

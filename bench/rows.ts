@@ -1,6 +1,7 @@
 import { landmarks } from '../e2e/harness/walks';
 import { accounts } from '../server/world/accounts';
 import type { App, Bench } from './bench';
+import { heapAfterVotes, timeOfVotes } from './deckSteps';
 import { longestTaskOfDialogs } from './dialogSteps';
 import { codeSize, firstScreen } from './measures';
 import { timeOfOpening } from './screenSteps';
@@ -11,7 +12,9 @@ export type Row = {
   unit: 'ms' | 'KB';
   /** Ours, then the plainest thing that could do the same job. */
   apps: [App, App];
-  measure(bench: Bench, app: App): Promise<number>;
+  /** The ratio to stay under, where it is not the usual one. */
+  aim?: number;
+  measure(bench: Bench, app: App, side: 0 | 1): Promise<number>;
 };
 
 async function start(bench: Bench, app: App, state: keyof typeof landmarks) {
@@ -52,6 +55,19 @@ export const rows: Row[] = [
     unit: 'ms',
     apps: ['kit', 'emptyDialogs'],
     measure: async (bench, app) => longestTaskOfDialogs(await bench.phoneWith(app)),
+  },
+  {
+    title: '25 votes, main thread',
+    unit: 'ms',
+    apps: ['ours', 'barePager'],
+    measure: (bench, app) => timeOfVotes(bench, app, 25),
+  },
+  {
+    title: 'Heap after 200 votes, beside that after 50',
+    unit: 'KB',
+    apps: ['ours', 'ours'],
+    aim: 1.2,
+    measure: (bench, app, side) => heapAfterVotes(bench, app, side === 0 ? 200 : 50),
   },
   {
     title: 'Web code until the first screen, signed out',

@@ -1,4 +1,4 @@
-import { type App, type Bench, createBench, SLOWDOWN } from './bench';
+import { type Bench, createBench, SLOWDOWN } from './bench';
 import { type Row, rows } from './rows';
 
 const RUNS = Number(process.env.RUNS || 7);
@@ -17,16 +17,16 @@ const print = (title: string, cells: string[], note = '') =>
   );
 
 /** The two take turns, so that whatever else the machine does falls on both alike. */
-async function compare(bench: Bench, { title, unit, apps, measure }: Row) {
-  const take = (app: App) => measure(bench, app).finally(bench.clear);
+async function compare(bench: Bench, { title, unit, apps, aim = AIM, measure }: Row) {
+  const take = (side: 0 | 1) => measure(bench, apps[side], side).finally(bench.clear);
   const runs: [number, number][] = [];
-  while (runs.length < (unit === 'ms' ? RUNS : 1)) runs.push([await take(apps[0]), await take(apps[1])]);
+  while (runs.length < (unit === 'ms' ? RUNS : 1)) runs.push([await take(0), await take(1)]);
 
   const ours = median(runs.map((run) => run[0]));
   const plainest = median(runs.map((run) => run[1]));
   const figures = [ours, plainest].map((figure) => `${Math.round(figure)} ${unit}`);
   const ratio = ours / plainest;
-  print(title, [...figures, ratio.toFixed(2)], ratio > AIM ? `over ${AIM}` : '');
+  print(title, [...figures, ratio.toFixed(2)], ratio > aim ? `over ${aim}` : '');
 }
 
 async function run() {
