@@ -11,6 +11,7 @@ async function openDeck(bench: Bench, app: App, votes: number) {
   const { username } = accounts.moderator;
   const { world, control } = await bench.serverOf(app);
   memberNamed(world, username).boostOfferExpireDate = null;
+  control.setAds('off');
   const storage = { 'onboarding-storage': { showMatchHelp: false } };
   const page = await bench.phoneWith(app, { as: username, storage });
   await page.goto('/match');

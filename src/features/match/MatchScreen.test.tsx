@@ -127,7 +127,7 @@ test('while the counts are unknown a vote does nothing, and no likes are offered
 
 test('a match opens its dialog', async () => {
   for (const { _id } of standIn.world.members)
-    standIn.world.votes.push({ fromId: _id, toId: maya()._id, vote: true, hot: false, date: Date.now() });
+    standIn.world.votes.push({ fromId: _id, toId: maya()._id, vote: true, hot: false, date: new Date() });
   await openDeck();
   await vote('Yes');
   const dialog = within(await screen.findByRole('dialog'));
@@ -147,7 +147,7 @@ test('behind the last loaded card stands the failure, and asking again brings ne
 });
 
 test('an emptied deck says so, and clearing the no votes deals them again', async () => {
-  control.leaveCards('maya', 2);
+  control.shortenDeck('maya', 2);
   await openDeck();
   await vote('No', 2);
   await screen.findByText(EMPTY);
@@ -174,7 +174,7 @@ test('the day after twenty likes they are back and the streak goes on; two days 
 });
 
 test('the 15th vote opens a running boost offer', async () => {
-  maya().boostOfferExpireDate = Date.now() + HOUR;
+  maya().boostOfferExpireDate = new Date(Date.now() + HOUR);
   await openDeck();
   await vote('No', 15);
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BoostOfferScreen'));

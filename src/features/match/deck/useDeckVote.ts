@@ -1,11 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import type { MatchingMember, Me } from '@/api/types';
+import { areAdsOn } from '@/core/ads/useAdNetwork';
 import { navigate } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
+import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { castVote } from '@/features/match/vote/castVote';
 import { cachedMe, currentVoteCounts } from '@/features/match/vote/counts';
 import type { Vote } from '@/features/match/vote/tally';
@@ -23,6 +25,8 @@ export type DeckVote = (matchVote: boolean, hotLike: boolean, meantFor?: string)
 
 /** What follows the reply to a vote. It goes by the count of that moment, which later votes may have raised. */
 function useFollowUps() {
+  const client = useApolloClient();
+  const { showInterstitialAdCallback } = useAdNetworkInterstitial();
   const later = useLater();
   const review = useReview();
   const voteCount = useRef(0);
@@ -38,7 +42,8 @@ function useFollowUps() {
     countVote: () => void (voteCount.current += 1),
     followUp(me: Me, isMatch: boolean) {
       later(() => checkBoostOffer(me), OFFER_DELAY);
-      const next = followUpOf(voteCount.current, { isMatch, adsOn: false });
+      const next = followUpOf(voteCount.current, { isMatch, adsOn: areAdsOn(client) });
+      if (next === 'interstitial') showInterstitialAdCallback(() => {});
       if (next === 'review') later(review.check, REVIEW_DELAY);
     },
   };
