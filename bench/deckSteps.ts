@@ -10,7 +10,7 @@ const VOTE_REST = 750;
 async function openDeck(bench: Bench, app: App, votes: number) {
   const { username } = accounts.moderator;
   const { world, control } = await bench.serverOf(app);
-  memberNamed(world, username).boostOfferExpireDate = null;
+  memberNamed(world, username).boostOfferExpireDate = undefined;
   control.setAds('off');
   const storage = { 'onboarding-storage': { showMatchHelp: false } };
   const page = await bench.phoneWith(app, { as: username, storage });

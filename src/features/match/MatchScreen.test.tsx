@@ -54,7 +54,7 @@ async function choose(option: string) {
 
 beforeEach(() => {
   useOnboardingStore.getState().setShowMatchHelp(false);
-  Object.assign(maya(), { numberOfVotes: 30, hotLikes: 2, boostOfferExpireDate: null });
+  Object.assign(maya(), { numberOfVotes: 30, hotLikes: 2, boostOfferExpireDate: undefined });
   withoutAdmirers();
 });
 

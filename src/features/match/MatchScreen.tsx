@@ -14,6 +14,7 @@ import { useDeck } from './deck/useDeck';
 import { useDeckVote } from './deck/useDeckVote';
 import { DeckFailure, NoLocation, Searching } from './screen/deckStates';
 import { GenderFix } from './screen/GenderFix';
+import { MatchBanner } from './screen/MatchBanner';
 import { MatchControls } from './screen/MatchControls';
 import { MatchHeader } from './screen/MatchHeader';
 import { MatchHelp } from './screen/MatchHelp';
@@ -80,6 +81,7 @@ export function MatchScreen() {
         )}
         {settled && counts.yesVotesLeft === 0 && <NoLikesPanel votesDate={me?.votesDate} />}
         {me?.moderator && controls && currentUser && <GenderFix member={currentUser} />}
+        {focused && <MatchBanner />}
         {controls && settled && <MatchHeader onShowHelp={showHelp} onRefresh={deck.refresh} />}
       </View>
       {matchHelpVisible && <MatchHelp onTap={closeHelp} />}
