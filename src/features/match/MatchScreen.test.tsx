@@ -158,10 +158,11 @@ test('an emptied deck says so, and clearing the no votes deals them again', asyn
   await screen.findByTestId('shown-card');
 });
 
-test('the day after twenty likes they are back and the streak goes on; two days later it has ended', async () => {
+test('the day after the twentieth like the likes are back and the streak goes on; two days later it has ended', async () => {
+  control.setLikes('maya', 30, 2, 19);
   await openDeck();
-  await vote('Yes', 20);
-  await seeHeart(10);
+  await vote('Yes');
+  await seeHeart(29);
 
   control.moveClock(DAY / 1000);
   await choose('Refresh');

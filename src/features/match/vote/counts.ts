@@ -1,5 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { create } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import { ME } from '@/api/main/me';
 import type { Me } from '@/api/types';
 import { meVariables, useMe } from '@/core/members/useMe';
@@ -25,12 +27,16 @@ export const heldCounts = (me: Maybe<Me>): Counts => ({
   hotLikesLeft: me?.hotLikes ?? 0,
 });
 
-/** The likes and hot likes left, less the votes under way. */
-export const useVoteCounts = () => shownCounts(heldCounts(useMe()), useTally());
-
-/** The same at this moment, for what is decided at a press. */
+/** The likes and hot likes left at this moment, less the votes under way. */
 export const currentVoteCounts = (client: ApolloClient) =>
   shownCounts(heldCounts(cachedMe(client)), useTally.getState());
+
+export function useVoteCounts() {
+  const client = useApolloClient();
+  // It only redraws: its record comes a moment after the cache's, and the heart would jump back for that long.
+  useMe();
+  return useTally(useShallow(() => currentVoteCounts(client)));
+}
 
 export function storeAllowances(client: ApolloClient, allowances: Allowances) {
   const { yesVotesLeft, hotLikes, hotLikesDate, boostOfferExpireDate, streak } = allowances;
