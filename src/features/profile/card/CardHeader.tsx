@@ -32,7 +32,7 @@ type Props = {
 };
 
 const ICON_SIZE = 24;
-const topFade = ['rgba(0, 0, 0, 0.7)', 'transparent'] as const;
+const topFade = ['rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 0.5)', 'transparent'] as const;
 
 export function CardHeader({ user, other, match, actions, votable, allowChat, closable }: Props) {
   const { t } = useLocale();

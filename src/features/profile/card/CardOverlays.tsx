@@ -42,7 +42,7 @@ function ScrollHint() {
   const { colors } = useTheme();
   return (
     <Animated.View entering={ZoomIn.delay(500)} style={styles.hint}>
-      <StyledText size={14} color={colors.white} shadow="black">
+      <StyledText size={14} color={colors.white}>
         {t('More')}
       </StyledText>
       <ArrowDownIcon size={14} color={colors.white} />
@@ -116,7 +116,18 @@ const line = {
 } as const;
 
 const styles = StyleSheet.create({
-  hint: { ...line, right: 10, bottom: 10, gap: 3, pointerEvents: 'none' },
+  // Shaded, since a member without a photo has bare paper under it.
+  hint: {
+    ...line,
+    right: 8,
+    bottom: 8,
+    gap: 3,
+    paddingHorizontal: 7,
+    paddingVertical: 2,
+    borderRadius: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    pointerEvents: 'none',
+  },
   reels: { ...line, width: '100%', gap: 10, zIndex: 1 },
   buttons: { ...line, bottom: 10, width: '100%', height: 100, gap: 15, pointerEvents: 'box-none' },
 });

@@ -3,6 +3,7 @@ import type { User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { track } from '@/core/telemetry/useAmplitude';
+import { appLogger } from '@/device/log';
 import { Picture } from '@/device/pictures/Picture';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SpotifyIcon } from '@/ui/icons/serviceIcons';
@@ -12,6 +13,11 @@ import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 type Entry = { name: string; image: string | null; external_url: string | null };
+
+function hasImage({ name, image }: Entry) {
+  if (!image) appLogger.debug('No image for artist', name);
+  return Boolean(image);
+}
 
 export function SpotifySection({ user }: { user: User }) {
   const { t } = useLocale();
@@ -30,7 +36,7 @@ export function SpotifySection({ user }: { user: User }) {
       {artists.length > 0 && (
         <TopList
           title={t('Top artists')}
-          entries={artists.filter(({ image }) => image)}
+          entries={artists.filter(hasImage)}
           event="play_spotify_top_artist"
         />
       )}
