@@ -3,6 +3,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
+import { translationConfig } from '@/core/language/translations';
+import { useLocale } from '@/core/language/useLocale';
 import { loadRestWhenIdle } from '@/core/navigation/onDemand';
 import { navigationRef } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
@@ -43,6 +45,24 @@ export function KitPage() {
   );
 }
 
+function Languages() {
+  const { lang } = useLocale();
+  return (
+    <Section title="Languages">
+      <Row rowGap={5}>
+        {Object.entries({ en: 'English', de: 'Deutsch' }).map(([code, title]) => (
+          <Choice
+            key={code}
+            title={title}
+            chosen={code === lang}
+            onPress={() => translationConfig.changeLanguage(code)}
+          />
+        ))}
+      </Row>
+    </Section>
+  );
+}
+
 function Samples() {
   const chosen = useAuthStore('theme');
   const refreshControl = useRefresh(() => wait(1000).then(() => showToast('Refreshed', 'success')));
@@ -62,6 +82,7 @@ function Samples() {
               ))}
             </Row>
           </Section>
+          <Languages />
           <DialogSamples />
           <ListSamples />
           <SurfaceSamples />
