@@ -106,9 +106,11 @@ test('a change to the profile or the settings keeps what it does not name', asyn
   await client.ask(UPDATE_SETTINGS, { settings: { notifications: { matches: { email: true } } } });
 
   assert.deepEqual((await client.ask(ME_PROFILE)).meProfile, { ...meProfile, interests: [], length: 171 });
-  meSettings.settings.notifications.matches.email = true;
+  const matches = meSettings.settings.notifications?.matches;
+  assert.ok(matches);
+  matches.email = true;
   assert.deepEqual((await client.ask(ME_SETTINGS)).meSettings, meSettings);
-  assert.equal(server.member('jonas').settings.notifications.matches.email, false);
+  assert.equal(server.member('jonas').settings.notifications.matches?.email, false);
 
   const offTheMap = { location: { geo: { coordinates: [13, 95] } } };
   await assert.rejects(client.ask(UPDATE_PROFILE, { profile: offTheMap }), /not a position/);

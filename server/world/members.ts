@@ -3,7 +3,7 @@ import { DAY, MINUTE } from './clock';
 import { withId } from './lists';
 import type { PasswordHash } from './passwords';
 import { openFilter, type PeopleFilter } from './peopleFilter';
-import { defaultSettings } from './settings';
+import { defaultSettings, type Settings } from './settings';
 import type { World } from './world';
 
 export type Profile = Omit<Schema.Profile, 'birthDate'> & { birthDate?: Date };
@@ -44,7 +44,7 @@ export type Member = {
   locationUpdateDate?: Date;
   mood?: string;
   moodDate?: Date;
-  settings: Schema.AccountSettings;
+  settings: Settings;
   filter: PeopleFilter;
 
   popularity: number;

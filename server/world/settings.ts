@@ -1,9 +1,15 @@
-import type { AccountSettings } from '../generated/schema';
+import type { AccountSettings, NewMessageSetting, NotificationSettings } from '../generated/schema';
+
+/** The app reckons with missing groups; this server always has them. */
+export type Settings = Omit<AccountSettings, 'notifications' | 'messages'> & {
+  notifications: NotificationSettings;
+  messages: { allowNewFrom: NewMessageSetting[] };
+};
 
 const byPush = () => ({ push: true, email: false, sms: false });
 const silent = () => ({ push: false, email: false, sms: false });
 
-export const defaultSettings = (): AccountSettings => ({
+export const defaultSettings = (): Settings => ({
   language: 'en',
   notifications: {
     newMessages: byPush(),

@@ -2,7 +2,7 @@
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
 import type { DocumentNode } from '@apollo/client';
-import type { ReelFeedType, Zodiac } from '@/api/enums';
+import type { HereTo, Interest, ReelFeedType, Zodiac } from '@/api/enums';
 import type { ReelFragment, User, UserCardFragment } from '@/api/types';
 
 /** A record whose shape its builder settles. */
@@ -44,6 +44,11 @@ const routes = {
     queryName: string;
     noPeopleTitle?: string;
     adRandom?: number;
+    variables?: Record<string, unknown>;
+    interest?: Interest;
+    hereTo?: HereTo;
+    zodiac?: Zodiac;
+    listHeaderType?: 'Voice' | 'Interest';
   }>(),
   VisitorsScreen: takes(),
   UserVideos: takes<{ user: User }>(),
