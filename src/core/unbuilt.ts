@@ -1,8 +1,7 @@
 // Screens and dialogs that are opened by name but not built yet, with the parameters their openers pass.
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
-import type { DocumentNode } from '@apollo/client';
-import type { HereTo, Interest, ReelFeedType, Zodiac } from '@/api/enums';
+import type { ReelFeedType, Zodiac } from '@/api/enums';
 import type { ReelFragment, User, UserCardFragment } from '@/api/types';
 
 /** A record whose shape its builder settles. */
@@ -17,7 +16,6 @@ const takes = <Params = undefined>(): Row<Params> => ({});
 const routes = {
   ReelsHome: takes(),
   Discover: takes(),
-  Nearby: takes(),
   Chats: takes(),
   MyProfile: takes(),
   GenerateAIDescription: takes(),
@@ -38,18 +36,6 @@ const routes = {
   SupportScreen: takes(),
   SpotifyScreen: takes(),
   SearchScreen: takes<{ query?: string } | undefined>(),
-  ListPeopleScreen: takes<{
-    title: string;
-    gqlQuery: DocumentNode;
-    queryName: string;
-    noPeopleTitle?: string;
-    adRandom?: number;
-    variables?: Record<string, unknown>;
-    interest?: Interest;
-    hereTo?: HereTo;
-    zodiac?: Zodiac;
-    listHeaderType?: 'Voice' | 'Interest';
-  }>(),
   VisitorsScreen: takes(),
   UserVideos: takes<{ user: User }>(),
   FilterScreen: takes(),
@@ -72,7 +58,6 @@ const routes = {
   InviteContacts: takes(),
   SnapFlirtScreen: takes(),
   IntegrationsScreen: takes(),
-  NearbyScreen: takes(),
   MeetScreen: takes(),
   SpotlightsScreen: takes(),
   AddMeetScreen: takes(),

@@ -18,6 +18,15 @@ export const showOnlineBadge = (
   viewerShowsOnlineStatus: Maybe<boolean>,
 ) => memberShowsOnlineStatus === true && viewerShowsOnlineStatus === true && isRecent(lastActive);
 
+export type Presence = { lastActive?: Maybe<DateLike>; showOnlineStatus?: Maybe<boolean> };
+
+/** Whether a member's picture wears the online dot for this viewer. */
+export function isShownOnline(member: Maybe<Presence>, viewer: Maybe<Presence>) {
+  // A record that was fetched without the setting may be that of a member who hides the state.
+  const shows = member?.showOnlineStatus !== undefined && (member.showOnlineStatus ?? true);
+  return showOnlineBadge(member?.lastActive, shows, viewer?.showOnlineStatus ?? true);
+}
+
 /** "Active now" or "Active 5h ago". */
 export function activeLabelString(lastActive: Maybe<DateLike>, t = inEnglish) {
   if (!lastActive) return undefined;

@@ -42,6 +42,10 @@ const rows: Rows = {
   PopularityScreen: () => import('@/features/credits/PopularityScreen'),
   TokensScreen: () => import('@/features/credits/TokensScreen'),
 
+  ListPeopleScreen: () => import('@/features/discover/people/ListPeopleScreen'),
+  Nearby: () => import('@/features/discover/people/NearbyScreen'),
+  NearbyScreen: () => import('@/features/discover/people/NearbyScreen'),
+
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
 
   Match: () => import('@/features/match/MatchScreen'),

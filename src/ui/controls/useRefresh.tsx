@@ -8,7 +8,7 @@ export const getRefreshControl = (refreshing: boolean, onRefresh: () => void) =>
   <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />
 );
 
-function soundAndHaptic() {
+export function soundAndHaptic() {
   audioRefresh();
   hapticImpactLight();
 }

@@ -38,6 +38,8 @@ export type ListProps<Item> = StatusProps & {
   footer?: ReactNode;
   /** With it the list can be pulled. */
   reload?: () => Promise<unknown>;
+  /** Shows the pull's indicator for a reload that no pull has started. */
+  refreshing?: boolean;
   loadMore?: () => unknown;
   /** How near the end has to be for `loadMore`, in lengths of the list's window. */
   lookAhead?: number;
@@ -71,7 +73,8 @@ export function List<Item>({ ref, ...props }: ListProps<Item>) {
   const rows = toRows(items, columns, isWide);
 
   // Under items that stay, the failure's box may be far out of sight.
-  const [refresh, refreshing] = usePull(async () => reload?.().catch((error) => isEmpty || showError(error)));
+  const [refresh, pulled] = usePull(async () => reload?.().catch((error) => isEmpty || showError(error)));
+  const refreshing = pulled || Boolean(props.refreshing);
 
   // Without a row there is no end to come near.
   const starved = isEmpty && props.hasMore && !props.loading && !props.loadingMore;

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { useLocale } from '@/core/language/useLocale';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { colonsToEmoji } from '@/model/emoji';
 import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';
+import { OnlineDot } from './OnlineDot';
 
 export const DEFAULT_BLURHASH = 'KOD[qP}D^N0}5lO==x-Br=';
 
@@ -41,8 +41,7 @@ export function Avatar(props: AvatarProps) {
     blur,
     label,
   } = props;
-  const { t } = useLocale();
-  const { colors, paperBg, screenBg } = useTheme();
+  const { colors, paperBg } = useTheme();
   const inner = size - borderWidth;
   const badge = (size * 12) / 50;
   const paper = { backgroundColor: paperBg, borderColor: paperBg, borderWidth: inner > 40 ? 2 : 1 };
@@ -63,13 +62,7 @@ export function Avatar(props: AvatarProps) {
           />
         </View>
       </LinearGradient>
-      {online && (
-        <View
-          role="img"
-          aria-label={t('Online')}
-          style={[styles.dot, disc(badge), { backgroundColor: colors.green, borderColor: screenBg }]}
-        />
-      )}
+      {online && <OnlineDot size={badge} style={styles.dot} />}
       {moodEmoji ? (
         <View style={[styles.mood, disc((size * 16) / 50)]}>
           <StyledText size={badge} allowFontScaling={false}>
@@ -84,6 +77,6 @@ export function Avatar(props: AvatarProps) {
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
   clipping: { overflow: 'hidden' },
-  dot: { position: 'absolute', right: 0, bottom: 2, borderWidth: 2 },
+  dot: { right: 0, bottom: 2 },
   mood: { position: 'absolute', top: -2, left: -2 },
 });

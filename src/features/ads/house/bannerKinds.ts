@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { GET_AI_COACHES } from '@/api/main/people';
 import type { Me } from '@/api/types';
 import { openModal } from '@/core/navigation/dialogs';
 import { wayTo } from '@/core/navigation/routes';
@@ -8,6 +7,7 @@ import { showToast } from '@/core/toasts';
 import { isBuilt } from '@/core/unbuilt';
 import type { useReview } from '@/core/useReview';
 import { openBoost } from '@/features/credits/BoostButton';
+import { openAiCoaches } from '@/features/discover/people/openLists';
 import { BoostIcon, glyphIcon, HotlikeIcon, OwnAvatar } from './bannerIcons';
 
 type AtHand = ReturnType<typeof useReview> & { me: Me | null };
@@ -118,12 +118,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
       { iconLib: 'MaterialIcons', iconName: 'assistant' },
       (colors) => colors.gradientSecondary,
     ),
-    to: wayTo('ListPeopleScreen', {
-      title: 'AI Coaches',
-      gqlQuery: GET_AI_COACHES,
-      queryName: 'getAiCoaches',
-      noPeopleTitle: 'No members found right now.',
-    }),
+    to: { built: true, follow: openAiCoaches },
   },
   surveys: {
     share: 1,

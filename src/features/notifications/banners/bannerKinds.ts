@@ -1,13 +1,12 @@
 import type { ApolloClient } from '@apollo/client';
-import { UNHANDLED_MATCHES, YES_MATCHES } from '@/api/main/matching';
-import { translate } from '@/core/language/translations';
 import { openArea } from '@/core/navigation/areas';
 import { openModal } from '@/core/navigation/dialogs';
-import { type AllRoutes, navigate } from '@/core/navigation/routes';
+import { navigate } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { requestRating } from '@/core/useReview';
 import { hapticImpactLight } from '@/device/system/haptics';
+import { openLikes, openMatches } from '@/features/discover/people/openLists';
 import { AppNotifType } from './appNotif';
 import { askAboutOnboarding } from './questions';
 import type { AppNotifSwitch } from './useAppNotifStore';
@@ -30,9 +29,6 @@ async function rateApp() {
   if (!(await requestRating())) showToast('Store review is not available at the moment.', 'info');
 }
 
-const listPeople = (list: AllRoutes['ListPeopleScreen']) =>
-  navigate('ListPeopleScreen', { ...list, noPeopleTitle: translate('No matching members found right now.') });
-
 /** A kind without a row is a plain banner, which can only be closed. */
 export const bannerKinds: Partial<Record<AppNotifType, BannerKind>> = {
   [AppNotifType.DailyReward]: {
@@ -53,8 +49,7 @@ export const bannerKinds: Partial<Record<AppNotifType, BannerKind>> = {
   },
   [AppNotifType.LikesYou]: {
     event: 'likes_you_notification_tapped',
-    action: () =>
-      listPeople({ title: translate('Likes you'), gqlQuery: YES_MATCHES, queryName: 'yesMatches' }),
+    action: openLikes,
     turnedOffBy: 'showLikesYouNotif',
   },
   [AppNotifType.MatchingInfo]: {
@@ -86,13 +81,7 @@ export const bannerKinds: Partial<Record<AppNotifType, BannerKind>> = {
   },
   [AppNotifType.UnhandledMatches]: {
     event: 'unhandled_matches_notification_tapped',
-    action: () =>
-      listPeople({
-        title: translate('Matches'),
-        gqlQuery: UNHANDLED_MATCHES,
-        queryName: 'unhandledMatches',
-        adRandom: 0.8,
-      }),
+    action: () => openMatches({ adRandom: 0.8 }),
     turnedOffBy: 'showUnhandledMatchesNotif',
   },
 };
