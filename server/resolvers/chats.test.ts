@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { CHAT, CHAT_FOR_USER, CHATS, NEW_MESSAGES_FOR_CHAT } from '../../src/api/main/chats';
 import { FETCH_BADGES } from '../../src/api/main/me';
+import { UNLOCK_CHAT } from '../../src/api/store';
 import { serverForTests } from '../testKit';
 import { addMessage, chatBetween } from '../world/chats';
 
@@ -53,4 +54,19 @@ test('a member who hears only from matches allows a stranger no new chat', async
     return (await server.as(viewer).ask(CHAT, { chatId: chatForUser._id, ...firstPage })).chat.allowNew;
   };
   assert.deepEqual([await allowsNew('morgan'), await allowsNew('jonas')], [false, true]);
+});
+
+test('a chat is unlocked once, for 300 credits, and only by one of its members', async () => {
+  const [maya, morgan] = [server.member('maya'), server.member('morgan')];
+  const own = chatBetween(server.world, maya, morgan);
+  const foreign = chatBetween(server.world, morgan, server.member('robin'));
+  const unlock = (chatId: string) => server.as('maya').ask(UNLOCK_CHAT, { chatId });
+
+  maya.account.credits = 299;
+  await assert.rejects(unlock(own._id), /enough credits/);
+  maya.account.credits = 700;
+  await assert.rejects(unlock(foreign._id), /does not exist/);
+  await unlock(own._id);
+  await assert.rejects(unlock(own._id), /already unlocked/);
+  assert.deepEqual([own.unlocked, foreign.unlocked, maya.account.credits], [true, false, 400]);
 });
