@@ -1,30 +1,50 @@
 import assert from 'node:assert/strict';
 import { accounts } from '../server/world/accounts';
+import { memberNamed } from '../server/world/members';
+import { AppNotifType } from '../src/features/notifications/banners/appNotif';
 import { flow } from './harness/flow';
 import { noteAllDrawn, see, seeNo } from './harness/looking';
 import { swipe } from './harness/swipe';
 import { signIn, signOut } from './harness/walks';
 
-flow('banners are swiped away, outlast a reload, and never reach the next member', async ({ openApp }) => {
-  const page = await openApp({ banners: true });
-  const gifts = /You have unopened gifts!/;
-  await signIn(page, accounts.maya);
+// Without timers, so that a busy machine loses none of them.
+const notifications = ['Her first', 'Her second'].map((title) => ({
+  id: title,
+  type: AppNotifType.LikesYou,
+  title,
+  message: 'It has waited for her sign-in.',
+  payload: '',
+}));
 
-  // Waits for the banner to have come to rest.
-  await page.getByRole('button', { name: /Don't forget to like!/ }).tap({ trial: true });
-  const wasDrawn = await noteAllDrawn(page);
-  await swipe(page, 120, 40);
-  await see(page, gifts);
-  await seeNo(page, /Don't forget to like!/);
-  assert.equal(await wasDrawn('Notification settings'), false);
+flow(
+  'banners are swiped away, outlast a reload, and never reach the next member',
+  async ({ openApp, standIn }) => {
+    const ownerId = memberNamed(standIn.world, 'maya')._id;
+    const page = await openApp({
+      banners: true,
+      storage: { 'appnotif-storage': { ownerId, notifications } },
+    });
+    await signIn(page, accounts.maya);
 
-  await page.reload();
-  await see(page, gifts);
+    // Waits until the banner has come to rest.
+    await page.getByRole('button', { name: /Her first/ }).tap({ trial: true });
+    const takesTouchBeside = () => !!document.elementFromPoint(8, 100)?.closest('[data-testid=banner]');
+    assert.equal(await page.evaluate(takesTouchBeside), false);
 
-  await signOut(page);
-  await seeNo(page, gifts);
-  const wasDrawnSince = await noteAllDrawn(page);
-  await signIn(page, accounts.morgan);
-  await see(page, /Your first video/);
-  for (const hers of ['unopened gifts', 'members like you']) assert.equal(await wasDrawnSince(hers), false);
-});
+    const wasDrawn = await noteAllDrawn(page);
+    await swipe(page, 120, 40);
+    await see(page, 'Her second');
+    await seeNo(page, 'Her first');
+    assert.equal(await wasDrawn('Notification settings'), false);
+
+    await page.reload();
+    await see(page, 'Her second');
+    await signOut(page);
+    await seeNo(page, 'Her second');
+
+    const wasDrawnSince = await noteAllDrawn(page);
+    await signIn(page, accounts.moderator);
+    await see(page, /Your first video/);
+    assert.equal(await wasDrawnSince('Her second'), false);
+  },
+);

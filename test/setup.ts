@@ -26,6 +26,11 @@ window.ResizeObserver = class {
 };
 // Never idle, so a test loads only the screens that it opens.
 window.requestIdleCallback = () => 0;
+Object.assign(Element.prototype, {
+  setPointerCapture() {},
+  releasePointerCapture() {},
+  hasPointerCapture: () => false,
+});
 Object.assign(HTMLMediaElement.prototype, { play: async () => {}, pause() {}, load() {} });
 Object.defineProperties(document.documentElement, {
   clientWidth: { value: 390 },

@@ -40,7 +40,15 @@ export function AppNotification({ notif, onPress, onClose, content }: Props) {
   }
 
   return (
-    <Animated.View testID="banner" aria-live="polite" entering={entrance} exiting={exit} style={styles.place}>
+    <Animated.View
+      testID="banner"
+      // In a browser an animated view loses this as a style.
+      pointerEvents="box-none"
+      aria-live="polite"
+      entering={entrance}
+      exiting={exit}
+      style={styles.place}
+    >
       <GestureDetector gesture={swipe}>
         <View collapsable={false} style={styles.card}>
           <LinearGradient colors={colors.gradientPrimary} start={[0, 0]} end={[1, 0]} style={styles.frame}>
@@ -98,7 +106,6 @@ const styles = StyleSheet.create({
     right: 0,
     paddingTop: CROSS / 2,
     paddingHorizontal: MARGIN,
-    pointerEvents: 'box-none',
   },
   card: { borderRadius: 12, overflow: 'hidden', boxShadow: '0 4px 16px rgba(0, 0, 0, 0.35)' },
   frame: { padding: 2 },

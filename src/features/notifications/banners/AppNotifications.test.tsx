@@ -14,7 +14,11 @@ const maya = () => memberNamed(standIn.world, 'maya');
 const queuedIds = () => useAppNotifStore.getState().notifications.map(({ id }) => id);
 const press = async (name: string | RegExp) => member.click(await screen.findByRole('button', { name }));
 
-const entry = (id: string, type: AppNotifType = AppNotifType.Generic, more?: Partial<AppNotif>): AppNotif => ({
+const entry = (
+  id: string,
+  type: AppNotifType = AppNotifType.Generic,
+  more?: Partial<AppNotif>,
+): AppNotif => ({
   id,
   type,
   title: id,
@@ -105,7 +109,9 @@ test('skipping the guide from its reminder ends it, here and on the server', asy
   await show([entry('guide', AppNotifType.OnboardingReminder)]);
   await press('guide');
   await answer('Skip');
-  await waitFor(() => expect(sent('setOnboardingStatus')).toMatchObject([{ variables: { status: 'skipped' } }]));
+  await waitFor(() =>
+    expect(sent('setOnboardingStatus')).toMatchObject([{ variables: { status: 'skipped' } }]),
+  );
   expect(useOnboardingStore.getState().finishedOnboarding).toBe(true);
 });
 

@@ -22,7 +22,7 @@ afterEach(() => jest.restoreAllMocks());
 test('a second run queues nothing twice, and leaves out the reminders that rest', async () => {
   jest.spyOn(storeReview, 'canPrompt').mockResolvedValue(true);
   const maya = memberNamed(standIn.world, 'maya');
-  standIn.world.reels = standIn.world.reels.filter(({ userId }) => userId !== maya._id);
+  standIn.world.reels = standIn.world.reels.filter(({ ownerId }) => ownerId !== maya._id);
   const client = createClient();
 
   await appStateForegroundNotifCheck(client);
@@ -66,7 +66,8 @@ test('a run that outlives its sign-in asks, stamps and queues nothing more', asy
 test('the match tab, and not the drawer, asks for waiting matches once in two hours', async () => {
   const client = createClient();
   const { match } = createAreaRefreshes(client, 'tabs');
-  const noticed = () => waitFor(() => expect(getNotification('unhandled-matches')?.message).toMatch(/have \d+ matches/));
+  const noticed = () =>
+    waitFor(() => expect(getNotification('unhandled-matches')?.message).toMatch(/have \d+ matches/));
 
   match?.();
   await noticed();

@@ -47,7 +47,10 @@ test.each<[Change, string[]]>([
   [{ guide: inGuide }, ['onboarding-reminder']],
   [{ guide: inGuide, route: 'Menu', me: { snapFlirts: 2, profilePhotoUploadId: null } }, []],
   [{ me: { totalReels: 0 }, device: { lastUploadReelNotification: ago(DAY) } }, []],
-  [{ me: { totalReels: 0 }, device: { lastUploadReelNotification: ago(DAY + 1) } }, ['first-reel-boost-reminder']],
+  [
+    { me: { totalReels: 0 }, device: { lastUploadReelNotification: ago(DAY + 1) } },
+    ['first-reel-boost-reminder'],
+  ],
   [{ me: { ...liked(19), snapFlirts: 2 } }, ['like-streak-reminder']],
   [{ me: { ...liked(19), snapFlirts: 2 }, device: { showLikeReminder: false } }, ['snap-flirt-reminder']],
   [{ me: { likeStreak: null, snapFlirts: 2 } }, ['snap-flirt-reminder']],
@@ -64,7 +67,13 @@ test.each<[Change, string[]]>([
 
 test('many reminders come in the order of their rules, with their numbers', () => {
   const due = dueWith({
-    me: { totalReels: 0, ...liked(0), profilePhotoUploadId: null, snapFlirtStreakDays: 2, freeSpinDate: null },
+    me: {
+      totalReels: 0,
+      ...liked(0),
+      profilePhotoUploadId: null,
+      snapFlirtStreakDays: 2,
+      freeSpinDate: null,
+    },
     mayAskForRating: true,
     unopenedGifts: 1,
     likesYou: 12,
