@@ -1,11 +1,12 @@
-import { sent, signIn, standIn } from '@test/bed';
+import { allowBanners, sent, signIn, standIn } from '@test/bed';
 import { waitFor } from '@testing-library/react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { createClient } from '@/core/client/createClient';
 import { useAuthStore } from '@/core/stores/useAuthStore';
+import * as adConsent from '@/core/telemetry/useAdConsent';
 import { wait } from '@/core/timers';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
-import { trackingPermission } from '@/device/telemetry/trackingPermission';
+import { getNotification } from '@/features/notifications/banners/queue';
 import { followAppState } from './appState';
 import { countPush } from './badges';
 
@@ -14,6 +15,8 @@ const badges = () => {
   return [chatBadge, notifBadge];
 };
 
+// The ad network's start is no matter of these tests, and takes real time.
+beforeEach(() => jest.spyOn(adConsent, 'handleTrackingPermission').mockResolvedValue());
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
@@ -54,12 +57,14 @@ describe('between foreground and background', () => {
     expect(standIn.control.requests).toEqual([]);
   });
 
-  test("a member who comes back gets the server's badges, also when the tracking prompt fails", async () => {
+  test('a member who comes back gets reminders and badges, also when the tracking prompt fails', async () => {
+    allowBanners();
     await signIn();
     useAuthStore.setState({ chatBadge: 99, notifBadge: 99 });
-    jest.spyOn(trackingPermission, 'ask').mockRejectedValue(new Error('no prompt'));
+    jest.spyOn(adConsent, 'handleTrackingPermission').mockRejectedValue(new Error('no prompt'));
     await follow()('background', 'active');
     await waitFor(() => expect(badges()).not.toContain(99));
     expect(sent('fetchBadges')).toHaveLength(1);
+    expect(getNotification('gifts-badge')).not.toBeNull();
   });
 });

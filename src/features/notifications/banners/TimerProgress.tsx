@@ -1,35 +1,47 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/useTheme';
+
+const shrink: CSSAnimationKeyframes = {
+  from: { transform: [{ scaleX: 1 }] },
+  to: { transform: [{ scaleX: 0 }] },
+};
 
 /** A bar that shrinks towards its middle, from its first drawing until `timer` has passed. */
 export function TimerProgress({ timer, onEnd }: { timer: number; onEnd: () => void }) {
   const { colors } = useTheme();
-  const shareLeft = useSharedValue(1);
-  const shrinking = useAnimatedStyle(() => ({ transform: [{ scaleX: shareLeft.get() }] }));
   const end = useEffectEvent(onEnd);
 
   useEffect(() => {
-    // It tells the time, so it also moves for those who have asked for less motion.
-    shareLeft.set(
-      withTiming(0, { duration: timer, easing: Easing.linear, reduceMotion: ReduceMotion.Never }),
-    );
     const countdown = setTimeout(() => end(), timer);
     return () => clearTimeout(countdown);
-  }, [shareLeft, timer]);
+  }, [timer]);
 
   return (
-    <Animated.View testID="countdown" style={[styles.bar, { backgroundColor: colors.primary }, shrinking]} />
+    <Animated.View
+      testID="countdown"
+      style={[
+        styles.bar,
+        {
+          backgroundColor: colors.primary,
+          animationName: shrink,
+          animationDuration: timer,
+          animationTimingFunction: 'linear',
+        },
+      ]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 2, left: 0, right: 0, height: 3, borderRadius: 2, pointerEvents: 'none' },
+  bar: {
+    position: 'absolute',
+    top: 2,
+    left: 0,
+    right: 0,
+    height: 3,
+    borderRadius: 2,
+    transform: [{ scaleX: 0 }],
+  },
 });
