@@ -19,6 +19,7 @@ const apps = {
   emptyDialogs: { ...withKit, ...twin('emptyDialogs') },
   emptyScreens: twin('emptyScreens'),
   barePager: twin('barePager'),
+  photoCard: twin('photoCard'),
   empty: twin('empty'),
 };
 

@@ -1,6 +1,7 @@
 import { landmarks } from '../e2e/harness/walks';
 import { accounts } from '../server/world/accounts';
 import type { App, Bench } from './bench';
+import { longestTaskOfCard } from './cardSteps';
 import { heapAfterVotes, timeOfVotes } from './deckSteps';
 import { longestTaskOfDialogs } from './dialogSteps';
 import { codeSize, firstScreen } from './measures';
@@ -55,6 +56,12 @@ export const rows: Row[] = [
     unit: 'ms',
     apps: ['kit', 'emptyDialogs'],
     measure: async (bench, app) => longestTaskOfDialogs(await bench.phoneWith(app)),
+  },
+  {
+    title: "Opening a member's card, longest task",
+    unit: 'ms',
+    apps: ['ours', 'photoCard'],
+    measure: longestTaskOfCard,
   },
   {
     title: '25 votes, main thread',
