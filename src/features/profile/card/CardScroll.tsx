@@ -37,9 +37,6 @@ export function CardScroll({ height, onDismiss, overlays, children }: Props) {
 
 export const useAtTop = () => useStore(useScroll().store, ({ atTop }) => atTop);
 
-/** How far below the card's lower edge a thing counts as near. */
-const NEAR = 500;
-
 /** Keeps a place of this height in the column, and fills it once the member has scrolled near it. */
 export function WhenNear({ height, children }: { height: number; children: ReactNode }) {
   const { store, column, height: inView } = useScroll();
@@ -52,7 +49,7 @@ export function WhenNear({ height, children }: { height: number; children: React
     function check() {
       if (!column.current) return;
       place.current?.measureLayout(column.current, (_left, top) => {
-        if (top < store.getState().furthest + inView + NEAR) setNear(true);
+        if (top < inView + store.getState().reach) setNear(true);
       });
     }
     check();
