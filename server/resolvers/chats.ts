@@ -2,16 +2,25 @@ import type { ChatListItemsArgs, ChatMessagesArgs } from '../generated/schema';
 import { type Context, Refusal } from '../graphql/context';
 import { pageOf } from '../graphql/paging';
 import type { Resolvers } from '../graphql/resolverTypes';
-import { addMessage, type Attachment, type Chat, chatBetween, chatsOf, messagesOf } from '../world/chats';
-import { isInCircle } from '../world/circles';
-import { DAY } from '../world/clock';
+import { isDoing, notePresence, type PresenceChange } from '../world/chatPresence';
+import {
+  type Attachment,
+  canReply,
+  type Chat,
+  chatBetween,
+  chatsOf,
+  isWelcome,
+  lastMessageOf,
+  markSeen,
+  messagesOf,
+  partnerOf,
+} from '../world/chats';
+import { ghostingStatusOf, reportGhosting } from '../world/ghosting';
 import { highestFirst, withId } from '../world/lists';
 import { memberOf } from '../world/members';
 import { blockStands } from '../world/relations';
 import { thumbnailUrl, url } from './media';
-import { askedMember, reachableMember } from './members';
-
-const GHOSTING_AFTER = 3 * DAY;
+import { askedMember } from './members';
 
 /** One of the asking member's own chats. */
 export function askedChat({ world, me }: Context, chatId: string | undefined) {
@@ -20,28 +29,39 @@ export function askedChat({ world, me }: Context, chatId: string | undefined) {
   return chat;
 }
 
-const partnerIn = ({ memberIds }: Chat, { world, me }: Context) =>
-  memberOf(world, memberIds.find((id) => id !== me._id) ?? me._id);
+const partnerIn = (chat: Chat, { world, me }: Context) => partnerOf(world, chat, me);
 
-const lastMessage = (chat: Chat, { world }: Context) => messagesOf(world, chat)[0];
-
-/** Only a conversation that both have joined, and nobody has ended, can be left hanging. */
-function ghostingStatus(chat: Chat, context: Context) {
-  const last = lastMessage(chat, context);
-  const isUnderWay = chat.acceptedByIds.length === 2 && !chat.endedDate;
-  const isHanging = isUnderWay && !!last && last.created < context.world.clock.ago(GHOSTING_AFTER);
-  const iWroteLast = last?.fromId === context.me._id;
-  return { you: isHanging && !iWroteLast, receiver: isHanging && iWroteLast };
-}
+const lastMessage = (chat: Chat, { world }: Context) => lastMessageOf(world, chat);
 
 const sharedFields = {
   members: ({ memberIds }: Chat, { world }: Context) => memberIds.map((id) => memberOf(world, id)),
   ended: ({ endedDate }: Chat) => !!endedDate,
-  ghostingStatus,
+  ghostingStatus: (chat: Chat, { world, me }: Context) => ghostingStatusOf(world, chat, me),
 };
 
 const whileKept = (address: typeof thumbnailUrl) => (attachment: Attachment, context: Context) =>
-  attachment.deleted || context.world.clock.isPast(attachment.expires) ? null : address(attachment, context);
+  attachment.uploadComplete && !attachment.deleted && !context.world.clock.isPast(attachment.expires)
+    ? address(attachment, context)
+    : null;
+
+type Switch = { chatId: string; status: boolean };
+
+/** Puts the asking member on one of a chat's lists, or takes them off it. */
+function setListed(
+  context: Context,
+  list: 'archivedByIds' | 'translatedForIds' | 'mutedByIds',
+  { chatId, status }: Switch,
+) {
+  const chat = askedChat(context, chatId);
+  const others = chat[list].filter((id) => id !== context.me._id);
+  chat[list] = status ? [...others, context.me._id] : others;
+  return true;
+}
+
+function notePresenceIn(context: Context, chatId: string, change: PresenceChange) {
+  notePresence(context.world, askedChat(context, chatId), context.me, change);
+  return true;
+}
 
 export const chats: Resolvers = {
   ChatList: {
@@ -70,13 +90,7 @@ export const chats: Resolvers = {
     deletedByIds: () => [],
     blocked: (chat, context) => blockStands(context.world, context.me, partnerIn(chat, context)),
     allowNewFrom: (chat, context) => partnerIn(chat, context).settings.messages.allowNewFrom,
-    allowNew(chat, context) {
-      const partner = partnerIn(chat, context);
-      const isWelcome = partner.settings.messages.allowNewFrom.some((circle) =>
-        isInCircle(context.world, context.me, circle, partner),
-      );
-      return isWelcome || chat.acceptedByIds.includes(partner._id);
-    },
+    allowNew: (chat, { world, me }) => isWelcome(world, chat, me),
     useTranslation: ({ translatedForIds }, { me }) => translatedForIds.includes(me._id),
     usePushNotification: ({ mutedByIds }, { me }) => !mutedByIds.includes(me._id),
   },
@@ -84,6 +98,7 @@ export const chats: Resolvers = {
   ChatMessage: {
     viewedByIds: ({ views }) => views.map(({ userId }) => userId),
     deletedByIds: () => [],
+    translated: ({ fromId, translated }, { me }) => (fromId === me._id ? null : translated),
     reactions: ({ reactions }, { world }) =>
       reactions.map((one) => ({ ...one, user: memberOf(world, one.userId) })),
   },
@@ -106,6 +121,7 @@ export const chats: Resolvers = {
 
     newMessagesForChat({ chatId, lastMessageDate }, context) {
       const chat = askedChat(context, chatId);
+      notePresence(context.world, chat, context.me);
       const messages = messagesOf(context.world, chat);
       const views = highestFirst(
         messages.flatMap(({ _id, views }) =>
@@ -115,7 +131,7 @@ export const chats: Resolvers = {
       );
       return {
         nodes: messages.filter(({ created }) => created > new Date(lastMessageDate)),
-        typingUserIds: chat.typingUserIds,
+        typingUserIds: chat.memberIds.filter((id) => isDoing(context.world, chat, id, 'typing')),
         lastViewed: chat.memberIds.flatMap((id) => views.find(({ userId }) => userId === id) ?? []),
         availableTranslationAmount: context.me.account.availableTranslationAmount,
       };
@@ -126,16 +142,49 @@ export const chats: Resolvers = {
       askedChat(context, message?.chatId);
       return message?.attachments ?? [];
     },
+
+    userCanReply: ({ chatId, userId }, context) => canReply(askedChat(context, chatId), userId),
   },
 
   Mutation: {
-    sendMessageToUser({ args: { userId, text, clientId } }, context) {
-      const { world, me } = context;
-      const chat = chatBetween(world, me, reachableMember(context, userId));
-      const message =
-        messagesOf(world, chat).find((sent) => sent.fromId === me._id && sent.clientId === clientId) ??
-        addMessage(world, chat, me, { text, clientId });
-      return { message, newMessageId: message._id, attachments: [] };
+    typingInChat: ({ chatId, status }, context) => notePresenceIn(context, chatId, { typing: status }),
+    addViewingChat: ({ chatId }, context) => notePresenceIn(context, chatId, { viewing: true }),
+    removeViewingChat: ({ chatId }, context) => notePresenceIn(context, chatId, { viewing: false }),
+
+    viewChat({ chatId }, context) {
+      markSeen(context.world, askedChat(context, chatId), context.me);
+      return true;
+    },
+
+    setTranslation: (args, context) => setListed(context, 'translatedForIds', args),
+    setPushNotification: ({ chatId, status }, context) =>
+      setListed(context, 'mutedByIds', { chatId, status: !status }),
+    archiveChat: ({ chatId }, context) => setListed(context, 'archivedByIds', { chatId, status: true }),
+
+    archiveAllChats(_, context) {
+      for (const { _id } of chatsOf(context.world, context.me)) {
+        setListed(context, 'archivedByIds', { chatId: _id, status: true });
+      }
+      return true;
+    },
+
+    openChat({ chatId }, context) {
+      const chat = askedChat(context, chatId);
+      if (chat.endedDate && chat.endedByUserId !== context.me._id) {
+        throw new Refusal('Only the member who ended this chat can open it again.');
+      }
+      chat.endedDate = chat.endedByUserId = undefined;
+      return true;
+    },
+
+    reportGhosting({ chatId, userId }, context) {
+      const chat = askedChat(context, chatId);
+      const partner = partnerIn(chat, context);
+      if (userId !== partner._id || !ghostingStatusOf(context.world, chat, context.me).receiver) {
+        throw new Refusal('This member is not ghosting you.');
+      }
+      reportGhosting(chat, partner);
+      return true;
     },
   },
 };

@@ -4,6 +4,7 @@ import { HOUR } from '../world/clock';
 import { type Offer, offerEnds } from '../world/credits';
 import { profilePhotoOf } from '../world/media';
 import { isBoosting } from '../world/members';
+import { answerLater } from '../world/posting';
 import { charge } from './charge';
 import { askedChat } from './chats';
 
@@ -52,6 +53,7 @@ export const purchases: Resolvers<'api-store'> = {
       if (chat.unlocked) throw new Refusal('This chat is already unlocked.');
       charge(context.me, prices.unlockChat);
       chat.unlocked = true;
+      answerLater(context.world, chat, context.me);
       return true;
     },
 

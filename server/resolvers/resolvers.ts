@@ -1,5 +1,6 @@
 import type { Service } from '../../src/api/services';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { chatCoach } from './chatCoach';
 import { chats } from './chats';
 import { credits } from './credits';
 import { engagement } from './engagement';
@@ -7,6 +8,7 @@ import { matching } from './matching';
 import { me } from './me';
 import { media } from './media';
 import { members } from './members';
+import { messages } from './messages';
 import { moderation } from './moderation';
 import { music } from './music';
 import { notifications } from './notifications';
@@ -36,6 +38,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     me,
     media,
     members,
+    messages,
     music,
     notifications,
     people,
@@ -47,7 +50,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     travel,
     votes,
   ],
-  'api-ai': [photoCoach],
+  'api-ai': [chatCoach, photoCoach],
   'api-auth': [sessions, signup, waysIn],
   'api-media': [translation],
   'api-store': [promoCodes, purchases],

@@ -1,5 +1,8 @@
+import type { UploadPostInfo } from '../generated/schema';
+import type { Presence } from './chatPresence';
+import { isInCircle } from './circles';
 import type { Upload } from './media';
-import type { Member } from './members';
+import { type Member, memberOf } from './members';
 import type { World } from './world';
 
 /** A conversation of two. Its lists of ids name the members for whom the thing holds. */
@@ -11,8 +14,10 @@ export type Chat = {
   archivedByIds: string[];
   translatedForIds: string[];
   mutedByIds: string[];
-  typingUserIds: string[];
+  /** They cannot reply until the chat is unlocked. */
+  lockedForIds: string[];
   ghostingIds: string[];
+  presences: Record<string, Presence>;
   isSnapFlirt: boolean;
   unlocked: boolean;
   endedDate?: Date;
@@ -32,6 +37,9 @@ export type Message = {
   views: { userId: string; date: Date }[];
   reactions: { userId: string; reaction: string; created: Date }[];
   attachments: Attachment[];
+  /** Where its sender posts the attachments. */
+  postInfos?: UploadPostInfo[];
+  /** For its receiver alone. */
   translated?: { toLang: string; translated: string };
   videoCallRequest: boolean;
   videoCallId?: string;
@@ -53,8 +61,9 @@ export function chatBetween(world: World, a: Member, b: Member) {
     archivedByIds: [],
     translatedForIds: [],
     mutedByIds: [],
-    typingUserIds: [],
+    lockedForIds: [],
     ghostingIds: [],
+    presences: {},
     isSnapFlirt: false,
     unlocked: false,
   };
@@ -62,28 +71,49 @@ export function chatBetween(world: World, a: Member, b: Member) {
   return chat;
 }
 
+export const partnerOf = (world: World, { memberIds }: Chat, { _id }: Member) =>
+  memberOf(world, memberIds.find((id) => id !== _id) ?? _id);
+
+/** Whoever has written in a chat hears from its other member, whatever their settings say. */
+export function isWelcome(world: World, chat: Chat, member: Member) {
+  const partner = partnerOf(world, chat, member);
+  return (
+    chat.acceptedByIds.includes(partner._id) ||
+    partner.settings.messages.allowNewFrom.some((circle) => isInCircle(world, member, circle, partner))
+  );
+}
+
+export const canReply = (chat: Chat, memberId: string) =>
+  chat.unlocked || !chat.lockedForIds.includes(memberId);
+
 /** Newest first. */
 export const messagesOf = (world: World, chat: Chat) =>
   world.messages.filter(({ chatId }) => chatId === chat._id).reverse();
 
-export function addMessage(
-  world: World,
-  chat: Chat,
-  from: Member,
-  details: Partial<Message> & { text: string },
-) {
-  const created = details.created ?? world.clock.now();
+export const lastMessageOf = (world: World, chat: Chat) =>
+  world.messages.findLast(({ chatId }) => chatId === chat._id);
+
+/** Polls ask for what is newer than a date, so no two messages of a chat may share one. */
+function dateAfter(last: Message | undefined, wanted: Date) {
+  return last && last.created >= wanted ? new Date(last.created.getTime() + 1) : wanted;
+}
+
+export type NewMessage = Partial<Message> & { text: string };
+
+/** Only stores it, as the seed needs. What members send goes through `postMessage`. */
+export function addMessage(world: World, chat: Chat, from: Member, details: NewMessage) {
+  const created = dateAfter(lastMessageOf(world, chat), details.created ?? world.clock.now());
   const message: Message = {
     _id: world.newId(),
     chatId: chat._id,
     fromId: from._id,
-    created,
     views: [{ userId: from._id, date: created }],
     reactions: [],
     attachments: [],
     videoCallRequest: false,
     snapFlirt: false,
     ...details,
+    created,
   };
   world.messages.push(message);
   chat.updatedDate = created;
@@ -93,6 +123,13 @@ export function addMessage(
 
 export const hasSeen = ({ _id }: Member, message: Message) =>
   message.views.some(({ userId }) => userId === _id);
+
+export function markSeen(world: World, chat: Chat, member: Member) {
+  const date = new Date(Math.max(world.clock.now().getTime(), chat.updatedDate.getTime()));
+  for (const message of messagesOf(world, chat)) {
+    if (!hasSeen(member, message)) message.views.push({ userId: member._id, date });
+  }
+}
 
 export const unreadMessagesOf = (world: World, member: Member) =>
   chatsOf(world, member)

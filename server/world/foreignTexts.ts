@@ -14,6 +14,16 @@ export const foreignDescriptions = {
   },
 };
 
+/** What those who speak German answer in a chat. */
+export const germanAnswers = [
+  { text: 'Hallo! Schön, von dir zu hören :blush:', english: 'Hello! Nice to hear from you :blush:' },
+  { text: 'Kommst du am Sonntag mit an den See?', english: 'Will you come to the lake on Sunday?' },
+  { text: 'Das klingt gut. Ich bringe Kuchen mit.', english: 'That sounds good. I will bring cake.' },
+  { text: 'Erzähl mir mehr davon!', english: 'Tell me more about it!' },
+];
+
+const knownTexts = [...Object.values(foreignDescriptions), ...germanAnswers];
+
 /** The English of a text that is known here. Any other is only marked. */
 export const translationOf = (text: string) =>
-  Object.values(foreignDescriptions).find((known) => known.text === text)?.english ?? `[Translated] ${text}`;
+  knownTexts.find((known) => known.text === text)?.english ?? `[Translated] ${text}`;

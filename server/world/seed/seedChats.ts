@@ -41,7 +41,13 @@ const mayaAndJonas = [
 ];
 
 /** Writes the lines some minutes apart. All are read, but for the last one when `unread`. */
-function converse(world: World, pair: [Member, Member], lines: string[], endedAgo: number, unread = false) {
+export function converse(
+  world: World,
+  pair: [Member, Member],
+  lines: string[],
+  endedAgo: number,
+  unread = false,
+) {
   const chat = chatBetween(world, ...pair);
   const messages = lines.map((text, index) => {
     const [from, to] = index % 2 ? [pair[1], pair[0]] : pair;
@@ -53,6 +59,18 @@ function converse(world: World, pair: [Member, Member], lines: string[], endedAg
   });
   return { chat, messages, partner: pair[0] };
 }
+
+export const sampleAttachment = (
+  world: World,
+  owner: Member,
+  contentType: string,
+  file: Partial<Attachment> & { path: string },
+): Attachment => ({
+  contentType,
+  expires: world.clock.ahead(30 * DAY),
+  deleted: false,
+  ...approvedUpload(world, owner, file),
+});
 
 function seedChatsOf({ world }: Seeding, { member, partners }: Lead) {
   const [reacted, , withMedia, snapFlirt, ended, archived] = partners.map((partner, index) => {
@@ -79,13 +97,7 @@ function seedChatsOf({ world }: Seeding, { member, partners }: Lead) {
   ];
   for (const { text, contentType, file } of files) {
     const { chat, partner } = withMedia;
-    const upload = approvedUpload(world, partner, file);
-    const attachment: Attachment = {
-      ...upload,
-      contentType,
-      expires: world.clock.ahead(30 * DAY),
-      deleted: false,
-    };
+    const attachment = sampleAttachment(world, partner, contentType, file);
     const created = new Date(chat.updatedDate.getTime() + MINUTE);
     const message = addMessage(world, chat, partner, { text, created, attachments: [attachment] });
     message.views.push({ userId: member._id, date: created });

@@ -1,6 +1,7 @@
 import { emptyWorld } from '../world';
 import { createDice } from './dice';
 import { seedCharacters } from './seedCharacters';
+import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
 import { seedDecks } from './seedDecks';
@@ -24,6 +25,7 @@ const areas = [
   { seed: seedDecks, dice: 14 },
   { seed: seedNotifications, dice: 13 },
   { seed: seedCharacters, dice: 15 },
+  { seed: seedChatKinds, dice: 16 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */
