@@ -20,7 +20,7 @@ async function card(viewer: string, username: string) {
 
 test("the member with everything is among Maya's first cards, and his music is served", async () => {
   const { matching } = await server.as('maya').ask(MATCHING, { amount: 10, skipUserIds: [] });
-  assert.ok(matching.users.some(({ username }) => username === 'valentin'));
+  assert.ok(matching.users?.some(({ username }) => username === 'valentin'));
 
   const { photos, verifications, spotify } = await card('maya', 'valentin');
   assert.deepEqual([photos?.length, verifications?.length], [9, 7]);

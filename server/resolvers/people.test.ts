@@ -64,9 +64,9 @@ test('a saved filter narrows the lists, which name their distance limit', async 
 test("the deck deals nobody twice, nobody voted on, and a boosted member right after a hot like's giver", async () => {
   const client = server.as('maya');
   const deal = async (amount: number, skipUserIds: string[]) =>
-    (await client.ask(MATCHING, { amount, skipUserIds })).matching.users.map(({ _id }) =>
+    (await client.ask(MATCHING, { amount, skipUserIds })).matching.users?.map(({ _id }) =>
       memberOf(server.world, _id),
-    );
+    ) ?? [];
   const first = await deal(10, []);
   const rest = await deal(
     300,

@@ -21,7 +21,7 @@ export type UploadTarget = Generated.UploadPhotoMutation['uploadPhoto'];
 export type UploadPostInfo = UploadTarget['uploadPostInfo'];
 
 export type MatchingResult = Generated.MatchingQuery['matching'];
-export type MatchingMember = MatchingResult['users'][number];
+export type MatchingMember = NonNullable<MatchingResult['users']>[number];
 export type MatchVoteResult = Generated.MatchMutation['match'];
 
 export type ChatListItem = Generated.ChatsQuery['chats']['items']['nodes'][number];

@@ -10,21 +10,25 @@ import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { chipLines } from './chipLines';
 
-/** Short facts over the foot of a card. Touches pass through them. */
-export function MatchTags({ user: { profile, verifiedPhoto, likesMe } }: { user: MatchingMember }) {
+type Props = { user: MatchingMember; top: number };
+
+/** Short facts over the foot of a card, cut short where they would rise above `top`. Touches pass through them. */
+export function MatchTags({ user: { profile, verifiedPhoto, likesMe }, top }: Props) {
   const { t } = useLocale();
   if (!profile) return null;
   return (
-    <Animated.View entering={SlideInDown} exiting={FadeOut} style={styles.block}>
-      {verifiedPhoto && <Verified />}
-      {(likesMe?.vote || likesMe?.hot) && <LikesYou hot={!!likesMe.hot} />}
-      {chipLines(profile, t).map((texts, line) => (
-        <Row key={line} colGap={3} rowGap={3}>
-          {texts.map((text, place) => (
-            <MatchChip key={place} text={text} />
-          ))}
-        </Row>
-      ))}
+    <Animated.View entering={SlideInDown} exiting={FadeOut} style={[styles.room, { top }]}>
+      <View style={styles.block}>
+        {verifiedPhoto && <Verified />}
+        {(likesMe?.vote || likesMe?.hot) && <LikesYou hot={!!likesMe.hot} />}
+        {chipLines(profile, t).map((texts, line) => (
+          <Row key={line} colGap={3} rowGap={3}>
+            {texts.map((text, place) => (
+              <MatchChip key={place} text={text} />
+            ))}
+          </Row>
+        ))}
+      </View>
     </Animated.View>
   );
 }
@@ -70,14 +74,14 @@ function MatchChip({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  block: {
+  room: {
     position: 'absolute',
     bottom: 100,
     width: '100%',
-    paddingHorizontal: 10,
-    rowGap: 3,
+    justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
+  block: { flexShrink: 1, overflow: 'hidden', paddingHorizontal: 10, rowGap: 3 },
   shrinking: { flexShrink: 1 },
   chip: {
     paddingVertical: 6,

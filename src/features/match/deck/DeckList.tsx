@@ -14,7 +14,7 @@ import type { DeckVote } from './useDeckVote';
 
 type Props = Counts & { queue: Queue; vote: DeckVote; showControls: boolean; toggleControls: () => void };
 
-export const BANNER_HEIGHT = 50;
+const BANNER_HEIGHT = 50;
 
 /** To the eye one long list that each vote moves up by a card. */
 export function DeckList({ queue, ...cardProps }: Props) {

@@ -51,7 +51,7 @@ export function createDeck(client: ApolloClient) {
       const { data } = await client.query({ query: MATCHING, variables, fetchPolicy: 'no-cache' });
       if (!data) throw new Error();
       if (store.getState().more?.id === asked) void takeCounts(data.matching);
-      change((now) => queue.gotMore(now, asked, data.matching.users));
+      change((now) => queue.gotMore(now, asked, data.matching.users ?? []));
     } catch (error) {
       logFailure(error);
       if (!(error instanceof SessionEnded)) change((now) => queue.moreFailed(now, asked, error));
@@ -77,7 +77,7 @@ export function createDeck(client: ApolloClient) {
     },
     onAnswer(answer: MatchingResult) {
       void takeFirstCounts(answer);
-      change((now) => queue.started(now, answer.users));
+      change((now) => queue.started(now, answer.users ?? []));
     },
     onError(error: unknown) {
       logFailure(error);

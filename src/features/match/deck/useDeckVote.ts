@@ -28,7 +28,7 @@ function useFollowUps() {
   const client = useApolloClient();
   const { showInterstitialAdCallback } = useAdNetworkInterstitial();
   const later = useLater();
-  const review = useReview();
+  const { check } = useReview();
   const voteCount = useRef(0);
   const lastBoostOfferOpen = useRef(-Infinity);
 
@@ -44,7 +44,7 @@ function useFollowUps() {
       later(() => checkBoostOffer(me), OFFER_DELAY);
       const next = followUpOf(voteCount.current, { isMatch, adsOn: areAdsOn(client) });
       if (next === 'interstitial') showInterstitialAdCallback(() => {});
-      if (next === 'review') later(review.check, REVIEW_DELAY);
+      if (next === 'review') later(check, REVIEW_DELAY);
     },
   };
 }
