@@ -2,6 +2,7 @@ import { adControls } from './subjects/adControls';
 import { creditControls } from './subjects/creditControls';
 import { faultControls } from './subjects/faultControls';
 import { notificationControls } from './subjects/notificationControls';
+import { peopleControls } from './subjects/peopleControls';
 import { signInControls } from './subjects/signInControls';
 import { uploadControls } from './subjects/uploadControls';
 import { voteControls } from './subjects/voteControls';
@@ -17,4 +18,5 @@ export const controls = {
   ...uploadControls,
   ...creditControls,
   ...voteControls,
+  ...peopleControls,
 };

@@ -47,6 +47,12 @@ export const me: Resolvers = {
       return true;
     },
 
+    setMood({ emojiString }, { world, me }) {
+      me.mood = emojiString === me.mood ? undefined : emojiString;
+      me.moodDate = me.mood ? world.clock.now() : undefined;
+      return true;
+    },
+
     updateSettings({ settings }, { me }) {
       merge(me.settings, settings);
       return true;

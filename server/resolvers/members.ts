@@ -5,6 +5,7 @@ import { findByUsername, type Member, memberOf } from '../world/members';
 import {
   areFriends,
   blockStands,
+  recordVisit,
   relates,
   type Relation,
   relationsFrom,
@@ -62,7 +63,9 @@ export const members: Resolvers = {
     user({ username }, { world, me }) {
       const member = findByUsername(world, username);
       if (!member || member === me) return member;
-      return isPresent(member) && !relates(world, member, 'block', me) ? member : null;
+      if (!isPresent(member) || relates(world, member, 'block', me)) return null;
+      if (!me.settings.incognito) recordVisit(world, me, member);
+      return member;
     },
 
     searchUsers: ({ regex, useFilter }, { world, me }) => ({

@@ -25,7 +25,6 @@ const waitingFor = {
     'suggestSnapFlirt',
     'chatAssist',
     'analyzeProfileImage',
-    'analyzeZodiac',
     'aiProfileDescription',
   ],
 };

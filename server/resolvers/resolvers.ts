@@ -27,6 +27,7 @@ import { translation } from './translation';
 import { travel } from './travel';
 import { votes } from './votes';
 import { waysIn } from './waysIn';
+import { zodiac } from './zodiac';
 
 /** The areas of each service. A root field that none of them answers says so in a GraphQL error. */
 export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
@@ -50,7 +51,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     travel,
     votes,
   ],
-  'api-ai': [chatCoach, photoCoach],
+  'api-ai': [chatCoach, photoCoach, zodiac],
   'api-auth': [sessions, signup, waysIn],
   'api-media': [translation],
   'api-store': [promoCodes, purchases],

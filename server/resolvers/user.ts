@@ -44,7 +44,8 @@ export const User: Fields<'User'> = {
   language: ({ settings }) => settings.language,
   showOnlineStatus: ({ settings }) => settings.showOnlineStatus,
   lastActive: (member, { world }) => lastActiveOf(world, member),
-  onlineToday: (member, { world }) => lastActiveOf(world, member) > world.clock.ago(DAY),
+  onlineToday: (member, { world }) =>
+    member.settings.showOnlineStatus !== false && lastActiveOf(world, member) > world.clock.ago(DAY),
   isPopular,
   isNew: (member, { world }) => isNew(world, member),
   verifiedPhoto: ({ photoVerification }) => photoVerification === 'Approved',

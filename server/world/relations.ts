@@ -37,6 +37,12 @@ export function unrelate(world: World, from: Member, kind: Kind, to: Member) {
   world.relations = world.relations.filter((one) => one !== ending);
 }
 
+/** Only the latest visit counts. */
+export function recordVisit(world: World, visitor: Member, host: Member) {
+  unrelate(world, visitor, 'visit', host);
+  relate(world, visitor, 'visit', host);
+}
+
 export const areFriends = (world: World, a: Member, b: Member) =>
   relates(world, a, 'friendRequest', b) && relates(world, b, 'friendRequest', a);
 

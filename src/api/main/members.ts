@@ -31,6 +31,11 @@ export const ME_FRIENDS = main.query(
   'meFriends',
   `friends { ${relation} } friendRequestsSent { ${relation} } friendRequestsReceived { ${relation} }`,
 );
+export const REMOVE_FAVORITE = main.mutation('removeFavorite($userId: String!)');
+export const REMOVE_FRIEND = main.mutation('removeFriend($friendId: String!)');
+export const REMOVE_FRIEND_REQUEST = main.mutation('removeFriendRequest($friendId: String!)');
+export const ACCEPT_FRIEND_REQUEST = main.mutation('acceptFriendRequest($friendId: String!)');
+export const DENY_FRIEND_REQUEST = main.mutation('denyFriendRequest($friendId: String!)');
 
 export const FOLLOWERS = main.query('followers($search: String)', `totalFollowers followers { ${relation} }`);
 export const ME_FOLLOWING = main.query('meFollowing', relation);

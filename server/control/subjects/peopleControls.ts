@@ -1,0 +1,20 @@
+import { Zodiac } from '../../generated/schema';
+import { memberNamed } from '../../world/members';
+import { addCrowd } from '../../world/seed/addCrowd';
+import { type ControlRow, username } from '../fields';
+
+export const peopleControls = {
+  addMembers: {
+    title: 'Add members nearby',
+    hint: 'They are of one sign and of a gender that the member seeks, so that lists run over many pages.',
+    fields: [
+      username,
+      { label: 'How many', type: 'number', example: 300 },
+      { label: 'Sign', type: 'string', example: 'Leo', choices: Object.values(Zodiac) },
+    ],
+    run({ world }, username: string, count: number, sign: Zodiac) {
+      if (!Number.isInteger(count) || count < 1) throw new Error('Add a whole number of members, from 1.');
+      addCrowd(world, memberNamed(world, username), count, sign);
+    },
+  },
+} satisfies Record<string, ControlRow>;
