@@ -42,9 +42,20 @@ const rows: Rows = {
   PopularityScreen: () => import('@/features/credits/PopularityScreen'),
   TokensScreen: () => import('@/features/credits/TokensScreen'),
 
+  FilterScreen: () => import('@/features/discover/filter/FilterScreen'),
   ListPeopleScreen: () => import('@/features/discover/people/ListPeopleScreen'),
   Nearby: () => import('@/features/discover/people/NearbyScreen'),
   NearbyScreen: () => import('@/features/discover/people/NearbyScreen'),
+  PeopleScreen: () => import('@/features/discover/relations/PeopleScreen'),
+  BlockedUsersScreen: () => import('@/features/discover/relations/relationScreens'),
+  FavoritesScreen: () => import('@/features/discover/relations/relationScreens'),
+  FollowersScreen: () => import('@/features/discover/relations/relationScreens'),
+  FollowingScreen: () => import('@/features/discover/relations/relationScreens'),
+  FriendsScreen: () => import('@/features/discover/relations/relationScreens'),
+  ReceivedFriendsScreen: () => import('@/features/discover/relations/relationScreens'),
+  SentFriendsScreen: () => import('@/features/discover/relations/relationScreens'),
+  VisitorsScreen: () => import('@/features/discover/relations/relationScreens'),
+  SearchScreen: () => import('@/features/discover/search/SearchScreen'),
 
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
 

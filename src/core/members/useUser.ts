@@ -1,7 +1,6 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect } from 'react';
 import { USER } from '@/api/main/members';
-import { appLogger } from '@/device/log';
+import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 
 /** Another member: at once from the cache when seen before, then fresh from the server. */
 export function useUser(username: string) {
@@ -9,8 +8,6 @@ export function useUser(username: string) {
     variables: { username },
     fetchPolicy: 'cache-and-network',
   });
-  useEffect(() => {
-    if (error) appLogger.error('onError', error);
-  }, [error]);
+  useLoggedFailure('onError', error);
   return { user: data?.user ?? null, loading, error, refetch: () => refetch() };
 }

@@ -1,6 +1,5 @@
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
-import { isBuilt } from '@/core/unbuilt';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
 import { Row } from '@/ui/layout/Row';
@@ -9,12 +8,8 @@ import { Row } from '@/ui/layout/Row';
 export function ListPeopleRightHeader() {
   return (
     <Row colGap={10} wrap="nowrap">
-      {isBuilt('FilterScreen') && (
-        <HeaderIcon type={HeaderIconType.Filter} onPress={() => navigate('FilterScreen')} />
-      )}
-      {isBuilt('LocationModal') && (
-        <HeaderIcon type={HeaderIconType.Location} onPress={() => openModal('LocationModal')} />
-      )}
+      <HeaderIcon type={HeaderIconType.Filter} onPress={() => navigate('FilterScreen')} />
+      <HeaderIcon type={HeaderIconType.Location} onPress={() => openModal('LocationModal')} />
     </Row>
   );
 }

@@ -5,7 +5,7 @@ import { useDrawer } from '@/core/navigation/useDrawer';
 import { useTheme } from '@/core/theme/useTheme';
 import { useKeyboardHeight, useTabBarHeight } from './systemRoom';
 
-type Props = Pick<ScrollViewProps, 'children' | 'refreshControl'> & {
+type Props = Pick<ScrollViewProps, 'children' | 'refreshControl' | 'showsVerticalScrollIndicator'> & {
   /** The blank after the last card. */
   endSpace?: number;
 };

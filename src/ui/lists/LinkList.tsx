@@ -17,14 +17,16 @@ export type Link = {
 
 export const LINK_ICON_SIZE = 30;
 
-export function LinkRow({ title, Icon, onPress }: Omit<Link, 'to'> & { onPress: () => void }) {
+type RowProps = Omit<Link, 'to'> & { iconColor?: string; onPress: () => void };
+
+export function LinkRow({ title, Icon, iconColor, onPress }: RowProps) {
   const { t } = useLocale();
   const { textColor } = useTheme();
   return (
     <PaperTouchItem
       title={t(title)}
       titleWidth="auto"
-      icon={<Icon size={LINK_ICON_SIZE} color={textColor} />}
+      icon={<Icon size={LINK_ICON_SIZE} color={iconColor ?? textColor} />}
       borderRadius={BORDER_RADIUS}
       onPress={onPress}
     />

@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { UNHANDLED_MATCHES, YES_MATCHES } from '@/api/main/matching';
 import { HEADER_ICON_SIZE, MATCH_HEADER_HEIGHT } from '@/core/constants';
-import { translate } from '@/core/language/translations';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
-import { navigate, type Way, wayTo } from '@/core/navigation/routes';
+import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { isBuilt } from '@/core/unbuilt';
+import { openLikes, openMatches } from '@/features/discover/people/openLists';
 import { hasBoostOffer } from '@/features/match/deck/voteRules';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -20,55 +18,43 @@ import { Row } from '@/ui/layout/Row';
 
 type Props = { onShowHelp: () => void; onRefresh: () => void };
 
-type Entry = Way & { text: string; glyph: Glyph; opensDialog?: boolean };
+type Entry = { text: string; glyph: Glyph; follow: () => void; opensDialog?: boolean };
 
 const HOT_LIKE_SIZE = HEADER_ICON_SIZE + 20;
 
-const noPeopleTitle = () => translate('No matching members found right now.');
-
-const wayToMatches = () =>
-  wayTo('ListPeopleScreen', {
-    title: translate('Matches'),
-    gqlQuery: UNHANDLED_MATCHES,
-    queryName: 'unhandledMatches',
-    noPeopleTitle: noPeopleTitle(),
-    adRandom: 0.8,
-  });
-
-const wayToAdmirers = () =>
-  wayTo('ListPeopleScreen', {
-    title: translate('Likes you'),
-    gqlQuery: YES_MATCHES,
-    queryName: 'yesMatches',
-    noPeopleTitle: noPeopleTitle(),
-  });
-
-const leaving = (way: Way) => ({ ...way, opensDialog: true });
-const here = (follow: () => void): Way => ({ built: true, follow });
+const openOwnMatches = () => openMatches({ adRandom: 0.8 });
 
 const entriesOf = ({ onShowHelp, onRefresh }: Props): Entry[] => [
-  { text: 'Your matches', glyph: { iconLib: 'Ion', iconName: 'heart' }, ...leaving(wayToMatches()) },
+  {
+    text: 'Your matches',
+    glyph: { iconLib: 'Ion', iconName: 'heart' },
+    follow: openOwnMatches,
+    opensDialog: true,
+  },
   {
     text: 'People that like you',
     glyph: { iconLib: 'MaterialIcons', iconName: 'thumb-up' },
-    ...leaving(wayToAdmirers()),
+    follow: openLikes,
+    opensDialog: true,
   },
   {
     text: 'Change your filters',
     glyph: { iconLib: 'MaterialIcons', iconName: 'filter-list' },
-    ...leaving(wayTo('FilterScreen')),
+    follow: () => navigate('FilterScreen'),
+    opensDialog: true,
   },
   {
     text: 'Change your location',
     glyph: { iconLib: 'Ion', iconName: 'location' },
-    ...leaving(here(() => openModal('LocationModal'))),
+    follow: () => openModal('LocationModal'),
+    opensDialog: true,
   },
   {
     text: 'Show swipe help',
     glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-right' },
-    ...here(onShowHelp),
+    follow: onShowHelp,
   },
-  { text: 'Refresh', glyph: { iconLib: 'MaterialIcons', iconName: 'refresh' }, ...here(onRefresh) },
+  { text: 'Refresh', glyph: { iconLib: 'MaterialIcons', iconName: 'refresh' }, follow: onRefresh },
 ];
 
 export function MatchHeader(props: Props) {
@@ -77,14 +63,12 @@ export function MatchHeader(props: Props) {
   const me = useMe();
 
   function showOptions() {
-    const options = entriesOf(props)
-      .filter(({ built }) => built)
-      .map(({ text, glyph, follow, opensDialog }) => ({
-        text: t(text),
-        icon: <GradientIcon {...glyph} size={24} gradients={gradientPrimary} />,
-        onPress: follow,
-        opensDialog,
-      }));
+    const options = entriesOf(props).map(({ text, glyph, follow, opensDialog }) => ({
+      text: t(text),
+      icon: <GradientIcon {...glyph} size={24} gradients={gradientPrimary} />,
+      onPress: follow,
+      opensDialog,
+    }));
     openModal('OptionsModal', { title: t('Options'), options });
   }
 
@@ -92,16 +76,14 @@ export function MatchHeader(props: Props) {
     <Animated.View entering={FadeIn.delay(100)} exiting={FadeOut} style={styles.header}>
       <LogoLeftTitle logoTitle />
       <Row wrap="nowrap" colGap={8}>
-        {isBuilt('ListPeopleScreen') && (
-          <Touchable aria-label={t('Matches')} hitSlop={8} onPress={() => wayToMatches().follow()}>
-            <GradientIcon
-              iconLib="Ion"
-              iconName="heart"
-              size={HEADER_ICON_SIZE - 6}
-              gradients={gradientPrimary}
-            />
-          </Touchable>
-        )}
+        <Touchable aria-label={t('Matches')} hitSlop={8} onPress={openOwnMatches}>
+          <GradientIcon
+            iconLib="Ion"
+            iconName="heart"
+            size={HEADER_ICON_SIZE - 6}
+            gradients={gradientPrimary}
+          />
+        </Touchable>
         <Touchable aria-label={t('Get more Hot Likes')} onPress={() => openModal('HotLikesModal')}>
           <LottieAnimation
             animationName="hotlike"

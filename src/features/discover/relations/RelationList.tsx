@@ -1,0 +1,100 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import UserIcon from 'react-native-heroicons/outline/UserIcon';
+import type { UserCardFragment } from '@/api/types';
+import { runAction } from '@/core/client/useAction';
+import { useLoggedFailure } from '@/core/client/useLoggedFailure';
+import { useLocale } from '@/core/language/useLocale';
+import { useOpenMember } from '@/core/members/useOpenMember';
+import { openModal } from '@/core/navigation/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { showToast } from '@/core/toasts';
+import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
+import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
+import { StyledText } from '@/ui/text/StyledText';
+import type { RelationAction } from './relationActions';
+
+type Props<Data, Variables> = {
+  query: TypedDocumentNode<Data, Variables>;
+  entriesOf: (data: Data) => { user: UserCardFragment }[];
+  /** A translation key. */
+  emptyText: string;
+  logAs: string;
+  /** With them a tap offers options; without, it opens the member. */
+  actions?: RelationAction[];
+  hideDistance?: boolean;
+};
+
+/** A screen of the members to whom the own one stands in some relation, all in one answer. */
+export function RelationList<Data, Variables>(props: Props<Data, Variables>) {
+  const { entriesOf, emptyText, logAs, actions, hideDistance } = props;
+  const query: DocumentNode = props.query;
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const { data, loading, error, refetch } = useQuery<Data, OperationVariables>(query, {
+    fetchPolicy: 'network-only',
+  });
+  const press = usePress(query, actions);
+  useLoggedFailure(logAs, error);
+
+  return (
+    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
+      <PeopleGrid
+        plain
+        hideDistance={hideDistance}
+        items={data ? entriesOf(data).map(({ user }) => user) : []}
+        loading={loading}
+        error={error}
+        reload={() => refetch()}
+        onPress={press}
+        endSpace={30}
+        empty={
+          <StyledText color={colors.gray} align="center" style={styles.empty}>
+            {t(emptyText)}
+          </StyledText>
+        }
+      />
+    </ScreenWrapper>
+  );
+}
+
+function usePress(list: DocumentNode, actions: RelationAction[] | undefined) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const client = useApolloClient();
+  const openMember = useOpenMember();
+  const busyIds = useRef(new Set<string>());
+
+  async function run({ mutation, variable, success, failure, logAs }: RelationAction, id: string) {
+    if (busyIds.current.has(id)) return;
+    busyIds.current.add(id);
+    const onError = () => showToast(failure, 'error');
+    await runAction(
+      client,
+      mutation,
+      { [variable]: id },
+      { success, logAs, onError, refetch: [list], awaitRefetch: true },
+    );
+    busyIds.current.delete(id);
+  }
+
+  return (user: UserCardFragment) => {
+    if (!actions) return openMember(user);
+    const view = {
+      text: t('View profile'),
+      icon: <UserIcon size={20} color={colors.green} />,
+      onPress: () => openMember(user),
+      opensDialog: true,
+    };
+    const changes = actions.map((action) => ({
+      text: t(action.text),
+      icon: <action.Icon size={20} color={colors[action.color]} />,
+      onPress: () => run(action, user._id),
+    }));
+    openModal('OptionsModal', { title: t('Options'), options: [view, ...changes] });
+  };
+}
+
+const styles = StyleSheet.create({ empty: { padding: 20 } });

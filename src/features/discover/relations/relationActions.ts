@@ -1,0 +1,77 @@
+import type { DocumentNode } from '@apollo/client';
+import type { ComponentType } from 'react';
+import HandThumbDownIcon from 'react-native-heroicons/outline/HandThumbDownIcon';
+import HandThumbUpIcon from 'react-native-heroicons/outline/HandThumbUpIcon';
+import TrashIcon from 'react-native-heroicons/outline/TrashIcon';
+import {
+  ACCEPT_FRIEND_REQUEST,
+  DENY_FRIEND_REQUEST,
+  REMOVE_BLOCK,
+  REMOVE_FAVORITE,
+  REMOVE_FRIEND,
+  REMOVE_FRIEND_REQUEST,
+} from '@/api/main/members';
+
+/** What the options of a listed member offer. Its texts are translation keys. */
+export type RelationAction = {
+  text: string;
+  Icon: ComponentType<{ size: number; color: string }>;
+  color: 'red' | 'green';
+  mutation: DocumentNode;
+  /** The one that takes the member's id. */
+  variable: 'userId' | 'friendId';
+  success?: string;
+  failure: string;
+  logAs: string;
+};
+
+const removal = { Icon: TrashIcon, color: 'red' } as const;
+
+const removeFriend: RelationAction = {
+  ...removal,
+  text: 'Remove Friend',
+  mutation: REMOVE_FRIEND,
+  variable: 'friendId',
+  failure: 'Failed to remove friend.',
+  logAs: 'removeFriend error',
+};
+
+export const relationActions = {
+  unblock: {
+    ...removal,
+    text: 'Unblock',
+    mutation: REMOVE_BLOCK,
+    variable: 'userId',
+    failure: 'Failed to remove block.',
+    logAs: 'removeBlock error',
+  },
+  removeFavorite: {
+    ...removal,
+    text: 'Remove Favorite',
+    mutation: REMOVE_FAVORITE,
+    variable: 'userId',
+    failure: 'Failed to remove favorite.',
+    logAs: 'removeFavorite error',
+  },
+  removeFriend,
+  cancelRequest: { ...removeFriend, text: 'Cancel Request', mutation: REMOVE_FRIEND_REQUEST },
+  accept: {
+    text: 'Accept',
+    Icon: HandThumbUpIcon,
+    color: 'green',
+    mutation: ACCEPT_FRIEND_REQUEST,
+    variable: 'friendId',
+    success: 'You have accepted the friend request.',
+    failure: 'Failed to accept friend request.',
+    logAs: 'acceptFriendRequest error',
+  },
+  deny: {
+    text: 'Deny',
+    Icon: HandThumbDownIcon,
+    color: 'red',
+    mutation: DENY_FRIEND_REQUEST,
+    variable: 'friendId',
+    failure: 'Failed to deny friend request.',
+    logAs: 'denyFriendRequest error',
+  },
+} satisfies Record<string, RelationAction>;

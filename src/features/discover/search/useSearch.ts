@@ -1,0 +1,35 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { SEARCH_USERS } from '@/api/main/members';
+import { useLoggedFailure } from '@/core/client/useLoggedFailure';
+import { crashLog } from '@/core/telemetry/useCrashlytics';
+import { showError } from '@/core/toasts';
+
+/** Gives `search(text)`, and the members of the latest answer as a list. They stay until another one comes. */
+export function useSearch() {
+  const [regex, setRegex] = useState('');
+  const { data, previousData, loading, error, refetch } = useQuery(
+    SEARCH_USERS,
+    regex ? { variables: { regex, useFilter: true }, fetchPolicy: 'network-only' } : skipToken,
+  );
+  const items = (data ?? previousData)?.searchUsers.users ?? [];
+  const hasItems = items.length > 0;
+  useLoggedFailure('onError', error);
+
+  // Under the members of an earlier search, the failure's box would be out of sight.
+  const tell = useEffectEvent(() => hasItems && showError(error));
+  useEffect(() => {
+    if (error) tell();
+    else if (regex && !loading) crashLog('SearchScreen onCompleted');
+  }, [regex, loading, error]);
+
+  function search(text: string) {
+    crashLog('SearchScreen handleSearch');
+    if (!text) return;
+    if (text !== regex) setRegex(text);
+    else if (error) void refetch();
+  }
+
+  const reload = async () => regex && refetch();
+  return { search, searching: loading, list: { items, error: hasItems ? undefined : error, reload } };
+}
