@@ -81,7 +81,7 @@ test("a spotlight needs a photo, stands first in the member's country, and is th
   await ask(ADD_SPOTLIGHT);
   const { spotlights } = await ask(SPOTLIGHTS, { amount: 50, country: maya.profile.location?.country });
   assert.equal(
-    spotlights.nodes.findLastIndex(({ user }) => user._id === maya._id),
+    spotlights.nodes.findLastIndex(({ user }) => user?._id === maya._id),
     0,
   );
 

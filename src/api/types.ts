@@ -32,6 +32,8 @@ export type ChatReaction = ChatMessage['reactions'][number];
 
 export type Notif = Generated.NotificationsQuery['notifications']['nodes'][number];
 
+export type Spotlight = Generated.SpotlightsQuery['spotlights']['nodes'][number];
+
 export type Achievement = Generated.AchievementsQuery['achievements'][number];
 export type SurveySummary = Generated.PagedSurveysQuery['pagedSurveys']['nodes'][number];
 export type Survey = NonNullable<Generated.SurveyQuery['survey']>;

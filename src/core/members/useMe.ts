@@ -1,4 +1,4 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
+import type { ApolloClient, WatchQueryFetchPolicy } from '@apollo/client';
 import { useLazyQuery, useQuery } from '@apollo/client/react';
 import { ME } from '@/api/main/me';
 import { APP_VERSION } from '@/device/settings';
@@ -13,6 +13,10 @@ export function useMeQuery(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
 
 /** The signed-in member, or null while there is none. */
 export const useMe = (fetchPolicy?: WatchQueryFetchPolicy) => useMeQuery(fetchPolicy).me ?? null;
+
+/** The member of this moment, for what is decided at a press: a list's rows needn't follow the own record. */
+export const currentMe = (client: ApolloClient) =>
+  client.readQuery({ query: ME, variables: meVariables })?.me;
 
 export function useMeLazy() {
   const [ask, { loading }] = useLazyQuery(ME, { fetchPolicy: 'network-only' });

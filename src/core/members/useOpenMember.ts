@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
-import { ME } from '@/api/main/me';
 import type { Me, PhotoFragment } from '@/api/types';
 import { openModal } from '@/core/navigation/dialogs';
 import type { Maybe } from '@/model/maybe';
-import { meVariables } from './useMe';
+import { currentMe } from './useMe';
 
 type FirstPhoto = Pick<PhotoFragment, 'url'> & Partial<Pick<PhotoFragment, 'thumbnailUrl' | 'blurhash'>>;
 
@@ -44,8 +43,6 @@ export function useOpenMember() {
   const client = useApolloClient();
 
   return (member: Maybe<Member>, allowed?: Allowed) => {
-    // Read at the press: a list's rows needn't follow the own record.
-    const me = client.readQuery({ query: ME, variables: meVariables })?.me;
-    openModal('UserModal', userModalParams(me, member, allowed));
+    openModal('UserModal', userModalParams(currentMe(client), member, allowed));
   };
 }

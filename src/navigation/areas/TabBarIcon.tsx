@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import EllipsisHorizontalIcon from 'react-native-heroicons/outline/EllipsisHorizontalIcon';
 import { TAB_ICON_SIZE } from '@/core/constants';
 import { useMe } from '@/core/members/useMe';
 import type { Area } from '@/core/navigation/areas';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { StyledText } from '@/ui/text/StyledText';
+import { CountBadge } from '@/ui/widgets/CountBadge';
 import { areaLooks } from './areaLooks';
 import { OwnPicture } from './OwnPicture';
 
@@ -39,28 +39,5 @@ function MenuIcon({ focused }: { focused: boolean }) {
 }
 
 function ChatBadge() {
-  const { colors } = useTheme();
-  const count = useAuthStore('chatBadge');
-  if (count <= 0) return null;
-  return (
-    <View style={[styles.badge, { backgroundColor: colors.pink }]}>
-      <StyledText size={12} weight={600} color="white" allowFontScaling={false} numberOfLines={1}>
-        {count}
-      </StyledText>
-    </View>
-  );
+  return <CountBadge count={useAuthStore('chatBadge')} right={-10} />;
 }
-
-const styles = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    top: -5,
-    right: -10,
-    height: 18,
-    minWidth: 18,
-    paddingHorizontal: 4,
-    borderRadius: 9,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});

@@ -35,6 +35,15 @@ export function Pulse({ delay = 0, repeat = true, size = 100, ...place }: Props)
   );
 }
 
+/** A `Pulse` around the middle of a parent that centres its children. */
+export function CentredPulse({ size, delay }: { size: number; delay?: number }) {
+  return (
+    <View style={styles.container}>
+      <Pulse size={size} delay={delay} top={-size / 4} left={-size / 4} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   container: { position: 'absolute', pointerEvents: 'none' },
   ring: {

@@ -1,0 +1,17 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { ME_SETTINGS } from '@/api/main/me';
+import { appLogger } from '@/device/log';
+import { syncDailySpinReminder } from './scheduledNotifications';
+
+/** Keeps the wheel's reminder in line with the member's settings. `logAs` is what the log calls a failure. */
+export function useDailySpinSync(logAs: string) {
+  const { data, error } = useQuery(ME_SETTINGS);
+  const meSettings = data?.meSettings;
+  useEffect(() => {
+    if (meSettings) void syncDailySpinReminder(meSettings);
+  }, [meSettings]);
+  useEffect(() => {
+    if (error) appLogger.error(logAs, error);
+  }, [logAs, error]);
+}

@@ -1,0 +1,69 @@
+import { useApolloClient } from '@apollo/client/react';
+import { StyleSheet } from 'react-native';
+import type { ReelFragment } from '@/api/types';
+import { useLocale } from '@/core/language/useLocale';
+import { currentMe } from '@/core/members/useMe';
+import { navigate } from '@/core/navigation/routes';
+import { track } from '@/core/telemetry/useAmplitude';
+import { Picture } from '@/device/pictures/Picture';
+import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
+import { Touchable } from '@/ui/controls/Touchable';
+import { getImageSource } from '@/ui/imageSources';
+import { StyledText } from '@/ui/text/StyledText';
+import { CardContainer, type CardSize } from './cardParts';
+
+type Props = CardSize & { reel: ReelFragment; onOpenVideo?: () => void };
+
+const AD_CHANCE = 0.5;
+
+/** A reel's thumbnail, which opens the player. */
+export function ReelCard({ reel, onOpenVideo, ...size }: Props) {
+  const { t } = useLocale();
+  const client = useApolloClient();
+  const { withInterstitial } = useAdNetworkInterstitial();
+
+  function handlePressReel() {
+    if (reel.approved === false) return;
+    track('reel_card_tapped', { id: reel._id }, currentMe(client)?._id);
+    onOpenVideo?.();
+    withInterstitial(AD_CHANCE, () => navigate('ReelsForYou', { reel }));
+  }
+
+  return (
+    <Touchable
+      aria-label={`${t('Video by')} ${reel.user.username}`}
+      activeOpacity={0.8}
+      onPress={handlePressReel}
+    >
+      <CardContainer {...size}>
+        {reel.uploadComplete ? (
+          <Picture
+            source={getImageSource(reel.thumbnailUrl)}
+            blurhash={reel.thumbnailBlurhash}
+            fadeIn={200}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <Processing />
+        )}
+      </CardContainer>
+    </Touchable>
+  );
+}
+
+// No picture lies beneath, so the theme's own ink: white would vanish on a light paper.
+function Processing() {
+  const { t } = useLocale();
+  return (
+    <>
+      <StyledText weight={600} align="center">
+        {t('Processing...')}
+      </StyledText>
+      <StyledText size={12} align="center" style={styles.hint}>
+        {t('Refresh screen to reload')}
+      </StyledText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { paddingHorizontal: 8 } });

@@ -1,0 +1,57 @@
+import type { ReelFeedType } from '@/api/enums';
+import type { Glyph } from '@/ui/icons/CustomIcon';
+
+type Feed = {
+  /** With one the feed has a tab. */
+  glyph?: Glyph;
+  /** For a glyph that fills its box more than the others. */
+  glyphSize?: number;
+  /** Under its tab while it is selected. */
+  label?: string;
+  /** In the header of a player. */
+  title: string;
+  empty: string;
+};
+
+/** In the order of the tabs. The texts are translation keys. */
+export const reelFeeds: Record<ReelFeedType, Feed> = {
+  PUBLIC: {
+    glyph: { iconLib: 'MaterialIcons', iconName: 'home' },
+    title: 'For you',
+    empty: 'No public videos found',
+  },
+  MOST_VIEWED: {
+    glyph: { iconLib: 'Ion', iconName: 'play-outline' },
+    label: 'Most Viewed',
+    title: 'Most viewed',
+    empty: 'No videos found',
+  },
+  MOST_LIKED: {
+    glyph: { iconLib: 'Ion', iconName: 'heart-outline' },
+    label: 'Most Liked',
+    title: 'Most liked',
+    empty: 'No videos found',
+  },
+  MOST_COMMENTED: {
+    glyph: { iconLib: 'FontAwesome', iconName: 'comments-o' },
+    label: 'Most Commented',
+    title: 'Most commented',
+    empty: 'No videos found',
+  },
+  FOLLOWING: {
+    glyph: { iconLib: 'SimpleLineIcons', iconName: 'user-following' },
+    glyphSize: 19.2,
+    label: 'Following',
+    title: 'Following',
+    empty: 'No videos from users you follow found',
+  },
+  SAVED: {
+    glyph: { iconLib: 'Ion', iconName: 'bookmarks-outline' },
+    label: 'Bookmarked',
+    title: 'Bookmarked',
+    empty: 'No saved videos found',
+  },
+  PROMOTED: { title: 'Unknown', empty: 'No videos found' },
+  GROUP: { title: 'Group videos', empty: 'No group videos found' },
+  USER: { title: "User's videos", empty: 'No user videos found' },
+};
