@@ -8,18 +8,20 @@ import type { StyledTextProps } from '@/ui/text/StyledText';
 type Props = {
   label: string;
   weight?: StyledTextProps['weight'];
+  /** Of the switch while it is on. */
+  color?: string;
   value: boolean;
   onChange: (on: boolean) => void;
 };
 
-export function SwitchRow({ label, weight, value, onChange }: Props) {
+export function SwitchRow({ label, weight, color, value, onChange }: Props) {
   const { colors } = useTheme();
   return (
     <Row width="100%" wrap="nowrap" colGap={10}>
       <View aria-hidden style={styles.label}>
         <Label weight={weight}>{label}</Label>
       </View>
-      <Switch aria-label={label} color={colors.purple} value={value} onValueChange={onChange} />
+      <Switch aria-label={label} color={color ?? colors.purple} value={value} onValueChange={onChange} />
     </Row>
   );
 }
