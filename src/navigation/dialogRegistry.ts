@@ -10,6 +10,12 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   LoginModal: () => import('@/features/auth/login/LoginModal'),
   PolicyModal: () => import('@/features/auth/login/PolicyModal'),
 
+  MessageAttachmentModal: () => import('@/features/chat/attachments/MessageAttachmentModal'),
+  AiChatCoachModal: () => import('@/features/chat/coach/AiChatCoachModal'),
+  EndChatMessageModal: () => import('@/features/chat/ghosting/EndChatMessageModal'),
+  EndChatModal: () => import('@/features/chat/ghosting/EndChatModal'),
+  ConfirmPrivateMediaAccessModal: () => import('@/features/chat/shareCodes/ConfirmPrivateMediaAccessModal'),
+
   BoostModal: () => import('@/features/credits/dialogs/BoostModal'),
   SpotlightModal: () => import('@/features/credits/dialogs/SpotlightModal'),
   HotLikesModal: () => import('@/features/credits/dialogs/stockDialogs'),
@@ -26,6 +32,7 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   PhotoModal: () => import('@/features/media/photos/PhotoModal'),
   CameraModal: () => import('@/features/media/pickers/CameraModal'),
   CropModal: () => import('@/features/media/pickers/CropModal'),
+  VideoURLModal: () => import('@/features/media/videos/VideoURLModal'),
 
   UserModal: () => import('@/features/profile/card/UserModal'),
   LocationModal: () => import('@/features/profile/location/LocationModal'),

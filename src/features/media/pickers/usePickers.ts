@@ -30,18 +30,14 @@ export function usePickVideoLibrary() {
   const [validateError, setValidateError] = useState<string | null>(null);
 
   /** `onStatus` gets an untranslated text; `onEnd` follows every pick that brings no video. */
-  async function pickVideoLibrary(
-    onPicked: OnPicked,
-    onStatus: ((text: string) => void) | undefined,
-    onEnd: () => void,
-  ) {
+  async function pickVideoLibrary(onPicked: OnPicked, onStatus?: (text: string) => void, onEnd?: () => void) {
     setValidateError(null);
     const { media, failure } = await pickMedia(sources.videoLibrary, () =>
       onStatus?.('Picking media to upload...'),
     );
     if (failure) setValidateError(failure);
     if (media) onPicked(media);
-    else onEnd();
+    else onEnd?.();
   }
   return { pickVideoLibrary, validateError };
 }

@@ -94,5 +94,5 @@ export const uploadKinds: { [Kind in UploadKind]: Row<UploadDetails[Kind]> } = {
   reel: { ...video, askForTarget: byMutation(UPLOAD_REEL) },
   voicePrompt: { ...sound, askForTarget: byMutation(UPLOAD_VOICE_PROMPT) },
   attachment: { ...either, askForTarget: byMessage('attachment'), refetch: [CHAT] },
-  voiceMessage: { ...sound, askForTarget: byMessage('audio') },
+  voiceMessage: { ...sound, askForTarget: byMessage('audio'), refetch: [CHAT] },
 };

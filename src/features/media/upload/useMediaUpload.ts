@@ -10,8 +10,11 @@ import { checkMedia } from './checkMedia';
 import { type UploadDetails, type UploadKind, uploadKinds } from './uploadKinds';
 import { uploadToPostUrl } from './uploadToPostUrl';
 
-/** Checks a file, asks for its target and posts it. Its owner shows the last failure of each sort. */
-export function useMediaUpload<Kind extends UploadKind>(kind: Kind) {
+/**
+ * Checks a file, asks for its target and posts it. Its owner shows the last failure of each sort; one with no
+ * place for that gives `tell`, which then gets every failure (a failed check as its text).
+ */
+export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (failure: unknown) => void) {
   const client = useApolloClient();
   const isMounted = useIsMounted();
   const [attempt, loading] = useOneAtATime();
@@ -19,7 +22,8 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind) {
   const [uploadError, setUploadError] = useState<unknown>(null);
 
   /** An upload outlasts a closed dialog, and then a toast tells of its failure. */
-  const fail = (error: unknown) => void (isMounted() ? setUploadError(error) : showError(error));
+  const keep = (error: unknown) => (isMounted() ? setUploadError(error) : showError(error));
+  const fail = (error: unknown) => void (tell ?? keep)(error);
 
   async function send({ uri, fileName, fileSize, fileExtension }: MediaData, details: UploadDetails[Kind]) {
     const { askForTarget, refetch = [], contentType: fixedType } = uploadKinds[kind];
@@ -37,7 +41,7 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind) {
   /** Gives the stored item's id, or nothing when the member has been told why not. */
   async function upload(media: MediaData, details: UploadDetails[Kind]) {
     const refusal = checkMedia(media, uploadKinds[kind]);
-    if (refusal) return void setValidateError(refusal);
+    if (refusal) return void (tell ?? setValidateError)(refusal);
     return attempt(() => send(media, details).catch(fail));
   }
 

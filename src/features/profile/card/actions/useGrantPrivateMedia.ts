@@ -11,6 +11,12 @@ import { getRandomUuid } from '@/model/getRandomUuid';
 
 const QUESTION_DELAY = 200;
 
+export const grantQuestion = {
+  title: 'Give access to private media',
+  message:
+    'By giving access to your private media, the user will be able to see your private photos and videos.',
+};
+
 /**
  * Opens the own private media to a member, and tells them so in their chat. `grant(userId)` does it at once and
  * says whether it worked; `askAndGrant(userId)` leaves all dialogs and asks first. Both outlive their caller.
@@ -47,10 +53,8 @@ export function useGrantPrivateMedia({ meId, meUsername }: { meId: string; meUse
 
   function askAndGrant(userId: string) {
     const question = {
-      title: t('Give access to private media'),
-      message: t(
-        'By giving access to your private media, the user will be able to see your private photos and videos.',
-      ),
+      title: t(grantQuestion.title),
+      message: t(grantQuestion.message),
       onConfirm: () => grant(userId),
     };
     leaveDialogs(() => openModal('ConfirmModal', question), QUESTION_DELAY);

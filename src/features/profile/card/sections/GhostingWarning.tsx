@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import ExclamationTriangleIcon from 'react-native-heroicons/solid/ExclamationTriangleIcon';
-import { WEB_ORIGIN } from '@/core/addresses';
 import { useLocale } from '@/core/language/useLocale';
-import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
+import { explainGhosting } from '@/features/chat/ghosting/explainGhosting';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledAlert } from '@/ui/feedback/StyledAlert';
 import { Col } from '@/ui/layout/Col';
@@ -12,16 +11,13 @@ import { StyledText } from '@/ui/text/StyledText';
 
 const WARNED_FROM = 3;
 
-const explain = (theme: string) =>
-  openModal('WebViewModal', { url: `${WEB_ORIGIN}/app/ghosting?theme=${theme}&date=${Date.now()}` });
-
 export function GhostingWarning({ chats }: { chats: number }) {
   const { t } = useLocale();
   const { colors, name } = useTheme();
   if (chats < WARNED_FROM) return null;
 
   return (
-    <Touchable onPress={() => explain(name)}>
+    <Touchable onPress={() => explainGhosting(name)}>
       <StyledAlert severity="warning">
         <Row width="100%" wrap="nowrap" colGap={10}>
           <ExclamationTriangleIcon size={28} color={colors.red} />

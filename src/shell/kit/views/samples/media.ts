@@ -25,4 +25,7 @@ export const mediaSamples = {
     type: 'public',
     mediaData: toMediaData({ uri: await portrait(tools), fileName: 'photo.jpg', mediaType: 'image' }),
   }),
+  VideoURLModal: async ({ member }) => ({
+    videoUrl: needed((await member('valentin')).matchVideo, 'video').url,
+  }),
 } satisfies Samples;

@@ -1,0 +1,115 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import CameraIcon from 'react-native-heroicons/outline/CameraIcon';
+import FilmIcon from 'react-native-heroicons/outline/FilmIcon';
+import PhotoIcon from 'react-native-heroicons/outline/PhotoIcon';
+import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { useClose } from '@/core/navigation/useClose';
+import { audioMessage } from '@/core/sounds';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import type { MediaData } from '@/features/media/mediaData';
+import {
+  usePickImageCamera,
+  usePickImageLibrary,
+  usePickVideoLibrary,
+} from '@/features/media/pickers/usePickers';
+import { UploadRule } from '@/features/media/upload/UploadRule';
+import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
+import { Button } from '@/ui/controls/Button';
+import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Col } from '@/ui/layout/Col';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { DialogTitle } from '@/ui/text/DialogTitle';
+
+type Props = { chat: { _id: string } };
+
+declare module '@/core/navigation/dialogs' {
+  interface Dialogs {
+    MessageAttachmentModal: Props;
+  }
+}
+
+const rules = [
+  'Message attachments may not include unappropriate or illegal material!',
+  `Max media size is ${MAX_UPLOAD_SIZE_MB} MB. Media must be in JPG, PNG or MP4 format.`,
+];
+
+/** The three ways to a file, each of which ends in sending it and closing the dialog. */
+function useAttachmentSources(chatId: string) {
+  const me = useMe();
+  const close = useClose();
+  const library = usePickImageLibrary();
+  const camera = usePickImageCamera();
+  const videos = usePickVideoLibrary();
+  const { upload, loading, validateError, uploadError } = useMediaUpload('attachment');
+
+  async function send(media: MediaData) {
+    if (!(await upload(media, { chatId }))) return;
+    close();
+    audioMessage();
+    track('message_attachment_sent', {}, me?._id);
+  }
+
+  return {
+    loading,
+    sources: [
+      { title: 'Image from library', Icon: PhotoIcon, pick: () => library.pickImageLibrary(send) },
+      { title: 'Photo with camera', Icon: CameraIcon, pick: () => camera.pickImageCamera(send) },
+      { title: 'Video from library', Icon: FilmIcon, pick: () => videos.pickVideoLibrary(send) },
+    ],
+    failures: [uploadError, validateError, library.validateError, camera.validateError, videos.validateError],
+  };
+}
+
+export function MessageAttachmentModal({ chat }: Props) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const [attempt] = useOneAtATime();
+  const { loading, sources, failures } = useAttachmentSources(chat._id);
+
+  return (
+    <PaperModal>
+      <Col padding={5} style={styles.yielding}>
+        <DialogTitle>{t('Send image or video')}</DialogTitle>
+        <ScrollView persistentScrollbar style={styles.scroller} contentContainerStyle={styles.rows}>
+          {rules.map((rule) => (
+            <UploadRule key={rule} text={rule} />
+          ))}
+        </ScrollView>
+        <Col padding={0} paddingTop={8} alignItems="center">
+          {loading ? (
+            <Spinner />
+          ) : (
+            sources.map(({ title, Icon, pick }) => (
+              <Button
+                key={title}
+                title={t(title)}
+                icon={<Icon size={22} color={colors.white} />}
+                width="100%"
+                gradients={colors.gradientPrimary}
+                textColor={colors.white}
+                onPress={() => attempt(pick)}
+              />
+            ))
+          )}
+        </Col>
+        {!loading && failures.some(Boolean) && (
+          <ScrollView style={[styles.scroller, styles.failures]} contentContainerStyle={styles.rows}>
+            {failures.map((failure, place) => (failure ? <ErrorAlert key={place} error={failure} /> : null))}
+          </ScrollView>
+        )}
+      </Col>
+    </PaperModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  yielding: { flexShrink: 1 },
+  scroller: { width: '100%', flexGrow: 0 },
+  failures: { flexShrink: 0, maxHeight: 120 },
+  rows: { gap: 12 },
+});

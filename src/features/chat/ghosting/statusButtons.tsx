@@ -1,0 +1,88 @@
+import { CHAT, OPEN_CHAT, REPORT_GHOSTING } from '@/api/main/chats';
+import type { Chat } from '@/api/types';
+import { useAction } from '@/core/client/useAction';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { showToast } from '@/core/toasts';
+import { Button } from '@/ui/controls/Button';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Row } from '@/ui/layout/Row';
+import { explainGhosting } from './explainGhosting';
+import { useGhostingStore } from './useGhostingStore';
+
+export type StatusProps = {
+  chat: Pick<Chat, '_id' | 'ended' | 'endedByUserId' | 'ghostingIds' | 'ghostingStatus' | 'members'>;
+  meId: string;
+  showOptions: () => void;
+};
+
+// The spinner stays until the banner has the chat's new state.
+const reloading = { refetch: [CHAT], awaitRefetch: true };
+
+export function GhostingButtons({ chat, urgent }: StatusProps & { urgent?: boolean }) {
+  const { name } = useTheme();
+  return (
+    <>
+      <StatusButton title="Read more" onPress={() => explainGhosting(name)} />
+      <StatusButton title="End Chat" primary={urgent} onPress={() => openModal('EndChatModal', { chat })} />
+    </>
+  );
+}
+
+export function GhostedButtons({ chat, meId }: StatusProps) {
+  const [sendReport, reporting] = useAction(REPORT_GHOSTING, {
+    ...reloading,
+    success: 'User reported for ghosting!',
+    onSuccess: () => track('chat_ghosting_reported', {}, meId),
+  });
+
+  function ignore() {
+    useGhostingStore.getState().ignoreChat(chat._id);
+    track('chat_ghosting_ignored', {}, meId);
+  }
+
+  function report() {
+    const receiver = chat.members.find(({ _id }) => _id !== meId);
+    if (receiver) void sendReport({ chatId: chat._id, userId: receiver._id });
+    else showToast('Could not find receiver user', 'error');
+  }
+
+  return (
+    <>
+      <StatusButton title="Ignore" onPress={ignore} />
+      <StatusButton title="Report Ghosting" primary busy={reporting} onPress={report} />
+    </>
+  );
+}
+
+export function EndedButtons({ chat, meId, showOptions }: StatusProps) {
+  const [reopen, reopening] = useAction(OPEN_CHAT, reloading);
+  if (chat.endedByUserId !== meId) return <StatusButton title="Options" onPress={showOptions} />;
+  return <StatusButton title="Open chat" busy={reopening} onPress={() => reopen({ chatId: chat._id })} />;
+}
+
+type ButtonProps = { title: string; primary?: boolean; busy?: boolean; onPress: () => void };
+
+function StatusButton({ title, primary, busy, onPress }: ButtonProps) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  if (busy) {
+    return (
+      <Row width={100} height={44} justifyContent="center">
+        <Spinner size="small" color={colors.white} />
+      </Row>
+    );
+  }
+  return (
+    <Button
+      title={t(title)}
+      textColor={colors.white}
+      buttonColor={primary ? colors.primary : colors.blue}
+      // The primary colour is close to the banner's red.
+      borderColor={primary ? colors.white : undefined}
+      onPress={onPress}
+    />
+  );
+}
