@@ -26,6 +26,8 @@ export type MatchVoteResult = Generated.MatchMutation['match'];
 
 export type ChatListItem = Generated.ChatsQuery['chats']['items']['nodes'][number];
 export type Chat = Generated.ChatQuery['chat'];
+export type ChatMember = Chat['members'][number];
+export type LastViewedMarker = Generated.NewMessagesForChatQuery['newMessagesForChat']['lastViewed'][number];
 export type ChatMessage = Chat['messages']['nodes'][number];
 export type MessageAttachment = ChatMessage['attachments'][number];
 export type ChatReaction = ChatMessage['reactions'][number];

@@ -33,7 +33,6 @@ const routes = {
   TextEditScreen: takes<Open>(),
   FreeCreditsScreen: takes(),
   FeedbackScreen: takes(),
-  ChatScreen: takes<{ chatId?: string; userId?: string }>(),
   UserQRCode: takes<{ username: string }>(),
   ShareInChatScreen: takes<{ shortCode: string }>(),
   PrivateMediaScreen: takes<{ username: string }>(),

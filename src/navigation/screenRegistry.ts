@@ -37,6 +37,8 @@ const rows: Rows = {
   SignupProfileScreen: () => import('@/features/auth/signup/SignupProfileScreen'),
   SignupSuccessScreen: () => import('@/features/auth/signup/SignupSuccessScreen'),
 
+  ChatScreen: () => import('@/features/chat/ChatScreen'),
+
   BoostOfferScreen: () => import('@/features/credits/offers/offerScreens'),
   SpotlightOfferScreen: () => import('@/features/credits/offers/offerScreens'),
   PopularityScreen: () => import('@/features/credits/PopularityScreen'),

@@ -2,8 +2,15 @@ import type { ErrorLike, ObservableQuery, OperationVariables, TypedDocumentNode 
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-/** For an owner that must follow the requests also while it is not drawn. */
-type Listeners = { onAsk?: () => void; onError?: (error: ErrorLike) => void };
+type Options = {
+  /** Nothing is asked while this holds. */
+  skip?: boolean;
+  /** `false` keeps the answers out of the cache, for an owner that merges them into it. */
+  cached?: boolean;
+  /** These two are for an owner that must follow the requests also while it is not drawn. */
+  onAsk?: () => void;
+  onError?: (error: ErrorLike) => void;
+};
 
 /**
  * Asks the server and runs `then` once for each answer of the network, refetches by others included.
@@ -13,23 +20,24 @@ export function useAnswer<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
   then: (data: NoInfer<Data>) => void,
-  listeners?: Listeners,
+  { skip = false, cached = true, onAsk, onError }: Options = {},
 ) {
   const client = useApolloClient();
   const answered = useEffectEvent(then);
-  const asked = useEffectEvent(() => listeners?.onAsk?.());
-  const refused = useEffectEvent((reason: ErrorLike) => listeners?.onError?.(reason));
+  const asked = useEffectEvent(() => onAsk?.());
+  const refused = useEffectEvent((reason: ErrorLike) => onError?.(reason));
   const question = JSON.stringify(variables);
   const live = useRef<ObservableQuery<Data>>(null);
   const [error, setError] = useState<ErrorLike>();
 
   useEffect(() => {
+    if (skip) return;
     let asking = true;
     asked();
     live.current = client.watchQuery<Data>({
       query,
       variables: JSON.parse(question),
-      fetchPolicy: 'network-only',
+      fetchPolicy: cached ? 'network-only' : 'no-cache',
     });
     const answers = live.current.subscribe((result) => {
       const ended = asking && !result.loading;
@@ -41,7 +49,7 @@ export function useAnswer<Data, Variables extends OperationVariables>(
       else if (result.dataState === 'complete') answered(result.data);
     });
     return () => answers.unsubscribe();
-  }, [client, query, question]);
+  }, [client, query, question, skip, cached]);
 
   return { error, refetch: () => live.current?.refetch() };
 }

@@ -1,6 +1,7 @@
 import { type Sample, type Samples, sampleTools, type Texts, type Views } from './sampleKit';
 import { authSamples } from './samples/auth';
 import { chatDialogSamples } from './samples/chatDialogs';
+import { conversationSamples } from './samples/conversation';
 import { discoverSamples } from './samples/discover';
 import { houseSamples } from './samples/house';
 import { matchSamples } from './samples/match';
@@ -16,6 +17,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...authSamples,
   ...chatDialogSamples,
   ...discoverSamples,
+  ...conversationSamples,
   ...houseSamples,
   ...matchSamples,
   ...mediaSamples,

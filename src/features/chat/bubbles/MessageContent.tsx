@@ -1,0 +1,71 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInLeft, FadeInRight } from 'react-native-reanimated';
+import type { ChatMessage } from '@/api/types';
+import { AttachmentThumbnail } from '@/features/chat/attachments/AttachmentThumbnail';
+import { ShareBubble } from '@/features/chat/shareCodes/ShareBubble';
+import { AudioPlayer } from '@/features/media/audio/AudioPlayer';
+import { type ContentKind, contentKind } from './contentKind';
+import { BubbleFrame, type Place } from './frames';
+import type { Side } from './runs';
+import { TextBubble } from './TextBubble';
+import { VideoCallRequest } from './VideoCallRequest';
+
+type Props = Place & { message: ChatMessage; senderUsername?: string };
+
+function FromItsSide({ side, children }: { side: Side; children: ReactNode }) {
+  return (
+    <Animated.View style={styles.card} entering={side === 'sent' ? FadeInRight : FadeInLeft}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const Voice = ({ side, message }: Props) => (
+  <FromItsSide side={side}>
+    <AudioPlayer key={message._id} url={message.attachments[0]?.url ?? ''} />
+  </FromItsSide>
+);
+
+function Attachment({ side, messageOrderType, message }: Props) {
+  const [attachment] = message.attachments;
+  return (
+    <BubbleFrame side={side} messageOrderType={messageOrderType}>
+      {attachment && (
+        <AttachmentThumbnail attachment={attachment} messageId={message._id} sent={side === 'sent'} />
+      )}
+    </BubbleFrame>
+  );
+}
+
+const Share = ({ side, message, senderUsername }: Props) => (
+  <View style={styles.card}>
+    <ShareBubble text={message.text} sent={side === 'sent'} senderUsername={senderUsername} />
+  </View>
+);
+
+const Call = ({ side }: Props) => (
+  <FromItsSide side={side}>
+    <VideoCallRequest side={side} />
+  </FromItsSide>
+);
+
+const contents: Record<ContentKind, ComponentType<Props>> = {
+  text: TextBubble,
+  voice: Voice,
+  attachment: Attachment,
+  call: Call,
+  share: Share,
+};
+
+/** What a message says or shows, the same on both sides. */
+export function MessageContent(props: Props) {
+  const Content = contents[contentKind(props.message)];
+  return (
+    <View style={styles.yielding}>
+      <Content {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ yielding: { flexShrink: 1 }, card: { padding: 6 } });

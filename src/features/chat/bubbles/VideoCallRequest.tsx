@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import VideoCameraIcon from 'react-native-heroicons/outline/VideoCameraIcon';
+import { useLocale } from '@/core/language/useLocale';
+import { useReadable } from '@/core/theme/Ground';
+import { useTheme } from '@/core/theme/useTheme';
+import { Row } from '@/ui/layout/Row';
+import { StyledText } from '@/ui/text/StyledText';
+import type { Side } from './runs';
+
+export function VideoCallRequest({ side }: { side: Side }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const blue = useReadable(colors.blue);
+  const sent = side === 'sent';
+  return (
+    <Row wrap="nowrap" colGap={20} style={sent && styles.mirrored}>
+      <VideoCameraIcon size={38} color={blue} />
+      <View style={styles.yielding}>
+        <StyledText color={blue} align={sent ? 'right' : 'left'}>
+          {t(sent ? 'You sent a video call request' : 'Wants to start a video call')}
+        </StyledText>
+        {!sent && (
+          <StyledText size={14} color={colors.gray}>
+            {t('Press here to join call')}
+          </StyledText>
+        )}
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ mirrored: { flexDirection: 'row-reverse' }, yielding: { flexShrink: 1 } });

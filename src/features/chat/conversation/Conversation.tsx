@@ -1,0 +1,105 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Chat, ChatMember, Me } from '@/api/types';
+import { audioClick3 } from '@/core/sounds';
+import { useTheme } from '@/core/theme/useTheme';
+import { useLater } from '@/core/timers';
+import { ChatStatusAlert } from '@/features/chat/ghosting/ChatStatusAlert';
+import { ChatInput } from '@/features/chat/input/ChatInput';
+import { addUnsent } from '@/features/chat/outbox/outbox';
+import { useCoveredFoot, useKeyboardHeight } from '@/ui/layout/systemRoom';
+import type { ListHandle } from '@/ui/lists/List';
+import { MessageList } from './MessageList';
+import { TopBanner } from './TopBanner';
+import type { ChatActivity } from './useConversation';
+
+type Props = {
+  chat: Chat;
+  partner: ChatMember | undefined;
+  me: Me;
+  activity: ChatActivity | undefined;
+  /** How many loads have been answered. */
+  loads: number;
+  reload: () => Promise<unknown>;
+  showOptions: () => void;
+  toggleTranslation: () => void;
+};
+
+const SCROLL_DELAY = 50;
+const ENDED_STRIP = 40;
+
+/** The banners, the messages and the input bar of a chat that the member may see. */
+export function Conversation(props: Props) {
+  const { chat, partner, me, activity, loads, reload, showOptions, toggleTranslation } = props;
+  const client = useApolloClient();
+  const { paperBg } = useTheme();
+  const keyboard = useKeyboardHeight();
+  const foot = Math.max(keyboard, useCoveredFoot());
+  const { list, scrollToEnd } = useScrolling(loads, keyboard > 0);
+
+  function send(text: string) {
+    addUnsent(client, chat._id, text, me._id);
+    scrollToEnd();
+  }
+
+  function inputOnFocus() {
+    audioClick3();
+    scrollToEnd();
+  }
+
+  return (
+    <>
+      <View style={styles.filling}>
+        <TopBanner
+          aiCoach={partner?.aiCoach ?? false}
+          translating={chat.useTranslation ?? false}
+          tokens={me.account?.availableTranslationAmount ?? 0}
+          remaining={activity?.availableTranslationAmount}
+        />
+        <ChatStatusAlert chat={chat} showOptions={showOptions} />
+        <MessageList
+          ref={list}
+          chat={chat}
+          partner={partner}
+          meId={me._id}
+          activity={activity}
+          reload={reload}
+        />
+        {chat.ended ? (
+          <View style={{ height: ENDED_STRIP }} />
+        ) : (
+          <ChatInput
+            chat={chat}
+            user={partner}
+            addUnsent={send}
+            onFocus={inputOnFocus}
+            toggleTranslation={toggleTranslation}
+          />
+        )}
+      </View>
+      <View style={{ height: foot, backgroundColor: chat.ended ? undefined : paperBg }} />
+    </>
+  );
+}
+
+/** Shows the newest message after each load, above a keyboard that has come, and on return from another screen. */
+function useScrolling(loads: number, keyboardShown: boolean) {
+  const list = useRef<ListHandle>(null);
+  const later = useLater();
+  const inFront = useIsFocused();
+  const scrollToEnd = (animated = true) => later(() => list.current?.scrollToEnd(animated), SCROLL_DELAY);
+  const jumpToEnd = useEffectEvent(() => scrollToEnd(false));
+
+  useEffect(() => {
+    if (inFront) jumpToEnd();
+  }, [loads, inFront]);
+  useEffect(() => {
+    if (keyboardShown) jumpToEnd();
+  }, [keyboardShown]);
+
+  return { list, scrollToEnd };
+}
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

@@ -1,0 +1,60 @@
+import type { Chat, Me } from '@/api/types';
+import { useLocale } from '@/core/language/useLocale';
+import { openArea } from '@/core/navigation/areas';
+import { openModal } from '@/core/navigation/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { isBuilt } from '@/core/unbuilt';
+import { Button } from '@/ui/controls/Button';
+import { StyledAlert } from '@/ui/feedback/StyledAlert';
+import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
+import { StyledText } from '@/ui/text/StyledText';
+
+const activate = () => openArea('menu', 'MyAccountScreen');
+const uploadPhoto = () => openModal('PhotoModal', { type: 'profile' });
+
+/** What stands in place of the conversation, if anything does. The first that holds decides. */
+export function gateOf(chat: Chat | undefined, me: Me | undefined) {
+  if (chat?.blocked) return <Closed text="This chat is blocked." />;
+  if (chat && !chat.allowNew) {
+    return <Closed text="This user's privacy settings do not allow new messages from you at the moment." />;
+  }
+  if (me?.deactivated) {
+    const onPress = isBuilt('MyAccountScreen') ? activate : undefined;
+    return <Needed text="Account deactivated." remedy="Activate here" onPress={onPress} />;
+  }
+  if (me && !me.profilePhoto) {
+    return <Needed text="Profile photo needed." remedy="Upload photo" onPress={uploadPhoto} />;
+  }
+}
+
+function Closed({ text }: { text: string }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  return (
+    <ScreenWrapper>
+      <StyledAlert severity="warning">
+        <StyledText color={colors.gray}>{t(text)}</StyledText>
+      </StyledAlert>
+    </ScreenWrapper>
+  );
+}
+
+function Needed({ text, remedy, onPress }: { text: string; remedy: string; onPress?: () => void }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  return (
+    <ScreenWrapper alignItems="center" justifyContent="center" rowGap={30}>
+      <StyledText size={20} weight={900} align="center">
+        {t(text)}
+      </StyledText>
+      {onPress && (
+        <Button
+          title={t(remedy)}
+          gradients={[colors.purple, colors.pink]}
+          textColor={colors.white}
+          onPress={onPress}
+        />
+      )}
+    </ScreenWrapper>
+  );
+}
