@@ -3,6 +3,7 @@ import { creditControls } from './subjects/creditControls';
 import { faultControls } from './subjects/faultControls';
 import { notificationControls } from './subjects/notificationControls';
 import { peopleControls } from './subjects/peopleControls';
+import { reelControls } from './subjects/reelControls';
 import { signInControls } from './subjects/signInControls';
 import { uploadControls } from './subjects/uploadControls';
 import { voteControls } from './subjects/voteControls';
@@ -16,6 +17,7 @@ export const controls = {
   ...signInControls,
   ...notificationControls,
   ...uploadControls,
+  ...reelControls,
   ...creditControls,
   ...voteControls,
   ...peopleControls,

@@ -1,11 +1,20 @@
+import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { withId } from '../world/lists';
 import { profilePhotoOf, type Review, type Upload } from '../world/media';
 import { memberOf } from '../world/members';
+import { decideOnReel } from '../world/reelReview';
 import { hasPush, sessionsOf } from '../world/sessions';
 import { photoFields, thumbnailBlurhash, thumbnailUrl, url } from './media';
 
 const waiting = <Item extends Upload & Review>(items: Item[]) =>
   items.filter(({ uploadComplete, verified }) => uploadComplete && !verified);
+
+function anyReel({ world }: Context, reelId: string) {
+  const reel = withId(world.reels, reelId);
+  if (!reel) throw new Refusal('This video is not available.');
+  return reel;
+}
 
 export const moderation: Resolvers<'api-moderator'> = {
   Photo: photoFields,
@@ -41,5 +50,17 @@ export const moderation: Resolvers<'api-moderator'> = {
         ),
     publicVideosForReview: (_, { world }) => waiting(world.videos).filter(({ album }) => album !== 'private'),
     reelsForReview: (_, { world }) => waiting(world.reels),
+  },
+
+  Mutation: {
+    approveReel({ reelId, value }, context) {
+      decideOnReel(context.world, anyReel(context, reelId), value);
+      return true;
+    },
+
+    markReelExplicit({ reelId, value }, context) {
+      anyReel(context, reelId).explicit = value;
+      return true;
+    },
   },
 };

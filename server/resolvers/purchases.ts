@@ -5,11 +5,14 @@ import { type Offer, offerEnds } from '../world/credits';
 import { profilePhotoOf } from '../world/media';
 import { isBoosting } from '../world/members';
 import { answerLater } from '../world/posting';
+import { isPromoted, isPublished } from '../world/reels';
 import { charge } from './charge';
 import { askedChat } from './chats';
+import { ownReel } from './ownReels';
 
 const prices = { regular: 300, offer: 150, hotLike: 100, snapFlirt: 100, yesVotes: 100, unlockChat: 300 };
 const BOOST_TIME = 24 * HOUR;
+const PROMOTION_TIME = 48 * HOUR;
 const YES_VOTES = 20;
 const TOKENS_PER_CREDIT = 10;
 
@@ -39,6 +42,17 @@ export const purchases: Resolvers<'api-store'> = {
         { _id: world.newId(), userId: me._id, country, created: world.clock.now() },
         ...world.spotlights.filter(({ userId }) => userId !== me._id),
       ];
+      return true;
+    },
+
+    promoteReel({ reelId }, context) {
+      const { world, me } = context;
+      const reel = ownReel(context, reelId);
+      if (!isPublished(reel)) throw new Refusal('Only an approved video can be promoted.');
+      if (isPromoted(world, reel)) throw new Refusal('This video is already promoted.');
+      charge(me, reel.promoteDiscount ? prices.offer : prices.regular);
+      reel.promoteDiscount = false;
+      reel.promotion = { created: world.clock.now(), expires: world.clock.ahead(PROMOTION_TIME) };
       return true;
     },
 

@@ -1,32 +1,34 @@
-import type { CommentRepliesArgs, ReelFeedType } from '../generated/schema';
+import type { ReelFeedType } from '../generated/schema';
 import { type Context, Refusal } from '../graphql/context';
 import { pageOf } from '../graphql/paging';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { highestFirst, newestFirst, withId } from '../world/lists';
 import { memberOf } from '../world/members';
+import { fitsFilter } from '../world/peopleFilter';
+import { likeReel } from '../world/reelAudience';
 import { isPromoted, isPublished, type Reel } from '../world/reels';
 import { relationsFrom } from '../world/relations';
 import { visibleIds } from '../world/visibility';
 import { thumbnailBlurhash, thumbnailUrl, url } from './media';
 
 const FOR_YOU_BATCH = 5;
-const COUNTED_REACTIONS = ['LIKE', 'LOVE', 'CARE', 'HAHA', 'WOW', 'SAD', 'ANGRY', 'FLIRT'];
 
 /** Newest first. Owners also see their reels that are still processed or under review. */
-function visibleReels({ world, me }: Context) {
+export function visibleReels({ world, me }: Context) {
   const visible = visibleIds(world, me);
   return newestFirst(
     world.reels.filter((reel) => reel.ownerId === me._id || (isPublished(reel) && visible.has(reel.ownerId))),
   );
 }
 
-function reelOf(context: Context, reelId: string) {
+export function reelOf(context: Context, reelId: string) {
   const reel = withId(visibleReels(context), reelId);
   if (!reel) throw new Refusal('This video is not available.');
   return reel;
 }
 
-function visibleComments({ world, me }: Context, by: 'parentId' | 'rootId' | '_id', id: string) {
+/** Newest first, replies too. */
+export function visibleComments({ world, me }: Context, by: 'parentId' | 'rootId' | '_id', id: string) {
   const visible = visibleIds(world, me);
   return newestFirst(world.comments.filter((comment) => comment[by] === id && visible.has(comment.byUserId)));
 }
@@ -51,11 +53,19 @@ const feeds: Record<Exclude<ReelFeedType, 'USER'>, Feed> = {
 function feedOf(context: Context, type: ReelFeedType, userId?: string | null) {
   const reels = visibleReels(context);
   if (type === 'USER') return reels.filter(({ ownerId }) => ownerId === (userId ?? context.me._id));
-  return feeds[type](reels.filter(isPublished), context);
+  const { world, me } = context;
+  const filtered = me.settings.filterReels && type !== 'SAVED';
+  const fits = ({ ownerId }: Reel) => fitsFilter(me, memberOf(world, ownerId).profile, world.clock.now());
+  return feeds[type](
+    reels.filter((reel) => isPublished(reel) && (!filtered || fits(reel))),
+    context,
+  );
 }
 
 const without = (reels: Reel[], skipIds: unknown[], safeSearch: boolean | null | undefined) =>
   reels.filter(({ _id, explicit }) => !skipIds.includes(_id) && !(safeSearch && explicit));
+
+const othersThanMe = (ids: string[], { me }: Context) => ids.filter((id) => id !== me._id);
 
 export const reels: Resolvers = {
   Reel: {
@@ -70,17 +80,6 @@ export const reels: Resolvers = {
     commentsCount: ({ _id }, context) => visibleComments(context, 'rootId', _id).length,
   },
 
-  Comment: {
-    user: ({ byUserId }, { world }) => memberOf(world, byUserId),
-    reactionCounts: ({ reactions }) =>
-      COUNTED_REACTIONS.map((counted) => reactions.filter(({ value }) => value === counted).length),
-    totalReactions: ({ reactions }) => reactions.length,
-    meReaction: ({ reactions }, { me }) => reactions.find(({ userId }) => userId === me._id)?.value,
-    replyCount: ({ _id }, context) => visibleComments(context, 'parentId', _id).length,
-    replies: ({ _id }, context, { input }: CommentRepliesArgs) =>
-      pageOf(visibleComments(context, 'parentId', _id).reverse(), input),
-  },
-
   Query: {
     pagedReels({ paging, feedType, userId, skipReelId, safeSearch }, context) {
       const feed = feedOf(context, feedType ?? (userId ? 'USER' : 'PUBLIC'), userId);
@@ -93,20 +92,38 @@ export const reels: Resolvers = {
         .slice(0, FOR_YOU_BATCH),
     }),
 
-    promotedReels: (_, context) => without(feedOf(context, 'PROMOTED'), [], context.me.settings.filterReels),
+    promotedReels: (_, context) => feedOf(context, 'PROMOTED'),
     reel: ({ reelId }, context) => withId(visibleReels(context), reelId),
 
     reelPromotion({ reelId }, context) {
       const reel = reelOf(context, reelId);
       return { promoted: isPromoted(context.world, reel), ...reel.promotion };
     },
+  },
 
-    reelComments: ({ reelId, paging }, context) =>
-      pageOf(visibleComments(context, 'parentId', reelOf(context, reelId)._id), paging),
+  Mutation: {
+    viewReel({ reelId }, context) {
+      reelOf(context, reelId).views++;
+      return true;
+    },
 
-    getComment({ commentId }, context) {
-      const [comment] = visibleComments(context, '_id', commentId);
-      return withId(visibleReels(context), comment?.rootId) && comment;
+    reactToReel({ reelId, like }, context) {
+      const reel = reelOf(context, reelId);
+      if (like) likeReel(context.world, reel, context.me);
+      else reel.likedByIds = othersThanMe(reel.likedByIds, context);
+      return true;
+    },
+
+    addSavedReel({ reelId }, context) {
+      const reel = reelOf(context, reelId);
+      reel.savedByIds = [...othersThanMe(reel.savedByIds, context), context.me._id];
+      return true;
+    },
+
+    removeSavedReel({ reelId }, context) {
+      const reel = reelOf(context, reelId);
+      reel.savedByIds = othersThanMe(reel.savedByIds, context);
+      return true;
     },
   },
 };

@@ -1,7 +1,7 @@
 import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { relate, relates, unrelate } from '../world/relations';
-import { otherMember } from './members';
+import { otherMember, reachableMember } from './members';
 
 /** Takes back the requests of both sides, whichever of them stand. */
 function endFriendship({ friendId }: { friendId: string }, context: Context) {
@@ -13,6 +13,16 @@ function endFriendship({ friendId }: { friendId: string }, context: Context) {
 
 export const relations: Resolvers = {
   Mutation: {
+    addFollow({ userId }, context) {
+      relate(context.world, context.me, 'follow', reachableMember(context, userId));
+      return true;
+    },
+
+    removeFollow({ userId }, context) {
+      unrelate(context.world, context.me, 'follow', otherMember(context, userId));
+      return true;
+    },
+
     addBlock({ userId }, context) {
       relate(context.world, context.me, 'block', otherMember(context, userId));
       return true;

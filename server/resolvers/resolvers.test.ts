@@ -12,7 +12,6 @@ const server = serverForTests();
 /** Reads that need more than the seeded world, by what they wait for. */
 const waitingFor = {
   'the rules of sign-up': ['validateSignupPhotos'],
-  'the upload limits of reels': ['checkAllowedReelUpload'],
   'the rules of achievements and snap flirts': ['achievements', 'getSnapFlirt'],
   'live streams and calls': [
     'getLiveStreamData',

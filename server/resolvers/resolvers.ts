@@ -2,6 +2,7 @@ import type { Service } from '../../src/api/services';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { chatCoach } from './chatCoach';
 import { chats } from './chats';
+import { comments } from './comments';
 import { credits } from './credits';
 import { engagement } from './engagement';
 import { matching } from './matching';
@@ -12,6 +13,7 @@ import { messages } from './messages';
 import { moderation } from './moderation';
 import { music } from './music';
 import { notifications } from './notifications';
+import { ownReels } from './ownReels';
 import { people } from './people';
 import { photoCoach } from './photoCoach';
 import { photos } from './photos';
@@ -33,6 +35,7 @@ import { zodiac } from './zodiac';
 export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
   api: [
     chats,
+    comments,
     credits,
     engagement,
     matching,
@@ -42,6 +45,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     messages,
     music,
     notifications,
+    ownReels,
     people,
     photos,
     places,

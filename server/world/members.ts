@@ -70,6 +70,8 @@ export type Member = {
   snapFlirtStreakDate?: Date;
   reelStreakDays: number;
   reelStreakDate?: Date;
+  /** The first approved reel brings a boost, once. */
+  hadReelApproved?: boolean;
 };
 
 /** Adds an account as it is before the first step of its sign-up, with `details` laid over it. */

@@ -5,13 +5,14 @@ import type { Member } from '../members';
 import type { Comment, Reel } from '../reels';
 import { approvedUpload, type Seeding } from './seeding';
 
+// A description holds its emoji as they are; a comment holds colon codes.
 const captions: Record<SceneName, string[]> = {
-  beach: ['Five more minutes :ocean:', 'Office for the day', 'The water was colder than it looks'],
-  sunset: ['No filter, promise :sunrise:', 'Stayed until the very end', 'Who is coming next time?'],
-  mountains: ['Four hours up, worth every step', 'Above the clouds :mountain:', 'Legs: gone. Mood: great.'],
-  forest: ['Sound on :evergreen_tree:', 'My kind of Sunday', 'Got lost, found this'],
-  city: ['View from my roof', 'The city waking up at night :sparkles:', 'Home'],
-  balloons: ['Ticked off the list :balloon:', 'Up before the birds', 'One day I will dare to ride one'],
+  beach: ['Five more minutes 🌊', 'Office for the day', 'The water was colder than it looks'],
+  sunset: ['No filter, promise 🌅', 'Stayed until the very end', 'Who is coming next time?'],
+  mountains: ['Four hours up, worth every step', 'Above the clouds ⛰️', 'Legs: gone. Mood: great.'],
+  forest: ['Sound on 🌲', 'My kind of Sunday', 'Got lost, found this'],
+  city: ['View from my roof', 'The city waking up at night ✨', 'Home'],
+  balloons: ['Ticked off the list 🎈', 'Up before the birds', 'One day I will dare to ride one'],
 };
 
 const remarks = [
@@ -40,6 +41,7 @@ export function addReel(seeding: Seeding, owner: Member, scene: SceneName, hours
     promoteDiscount: false,
   };
   world.reels.push(reel);
+  owner.hadReelApproved = true;
 
   for (let count = dice.between(0, 5); count > 0; count--) {
     const comment = addComment(seeding, reel, reel, dice.one(remarks));
@@ -49,15 +51,21 @@ export function addReel(seeding: Seeding, owner: Member, scene: SceneName, hours
   return reel;
 }
 
-function addComment({ world, dice, samples }: Seeding, reel: Reel, parent: Reel | Comment, text: string) {
+export function addComment(
+  { world, dice, samples }: Seeding,
+  reel: Reel,
+  parent: Reel | Comment,
+  text: string,
+  minutesLater?: number,
+) {
   const comment: Comment = {
     _id: world.newId(),
     rootId: reel._id,
     parentId: parent._id,
     byUserId: dice.one(samples)._id,
     text,
-    created: new Date(parent.created.getTime() + dice.between(1, 50) * MINUTE),
-    repliesAllowed: parent === reel,
+    created: new Date(parent.created.getTime() + (minutesLater ?? dice.between(1, 50)) * MINUTE),
+    repliesAllowed: true,
     reactions: ids(dice.some(samples, dice.between(0, 3))).map((userId) => ({
       userId,
       value: dice.one(reactions),

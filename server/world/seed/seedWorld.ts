@@ -5,6 +5,7 @@ import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
 import { seedDecks } from './seedDecks';
+import { seedMayasReels } from './seedMayasReels';
 import { seedMembers } from './seedMembers';
 import { seedNotifications } from './seedNotifications';
 import { seedReels } from './seedReels';
@@ -26,6 +27,7 @@ const areas = [
   { seed: seedNotifications, dice: 13 },
   { seed: seedCharacters, dice: 15 },
   { seed: seedChatKinds, dice: 16 },
+  { seed: seedMayasReels, dice: 18 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */

@@ -25,8 +25,9 @@ export const GET_COMMENT_REPLIES = main.customQuery(`getCommentReplies(
   getComment(commentId: $commentId) { _id ${replies(pageOf('$repliesPage', '$repliesLimit'), '$commentType')} }
 }`);
 
-export const ADD_REEL_COMMENT = once(
-  main.mutation('addReelComment($args: NewCommentArgs!)', `newCommentId attachments { ${uploadPostInfo} }`),
-);
+const added = `newCommentId attachments { ${uploadPostInfo} }`;
+
+export const ADD_REEL_COMMENT = once(main.mutation('addReelComment($args: NewCommentArgs!)', added));
+export const NEW_COMMENT = once(main.mutation('newComment($args: NewCommentArgs!)', added));
 export const DELETE_COMMENT = main.mutation('deleteComment($commentId: String!)');
 export const REACT_TO_COMMENT = once(main.mutation('reactToComment($commentId: String!, $value: String!)'));

@@ -1,0 +1,52 @@
+import { type Member, memberOf } from './members';
+import { notify } from './notifications';
+import { onlookers, reactLater } from './reactions';
+import { type Comment, isPublished, type Reel } from './reels';
+import type { World } from './world';
+
+const sampleRemarks = ['Love this :heart_eyes:', 'Great to see you in motion!'];
+const SAMPLE_LIKES = 4;
+const SECONDS_APART = 6;
+
+function tellOwner(world: World, reel: Reel, by: Member, message: string) {
+  if (!reel.pushNotifications || by._id === reel.ownerId) return;
+  const owner = memberOf(world, reel.ownerId);
+  notify(world, owner, { type: 'STANDARD', userId: by._id, message, actionUrl: '/my-reels' });
+}
+
+export function likeReel(world: World, reel: Reel, by: Member) {
+  if (reel.likedByIds.includes(by._id)) return;
+  reel.likedByIds.push(by._id);
+  tellOwner(world, reel, by, 'Liked your reel.');
+}
+
+/** With `answered` it is a reply, which takes no replies itself. */
+export function commentOn(world: World, reel: Reel, by: Member, text: string, answered?: Comment) {
+  const comment: Comment = {
+    _id: world.newId(),
+    rootId: reel._id,
+    parentId: (answered ?? reel)._id,
+    byUserId: by._id,
+    text,
+    created: world.clock.now(),
+    repliesAllowed: true,
+    reactions: [],
+  };
+  world.comments.push(comment);
+  tellOwner(world, reel, by, 'Commented on your reel.');
+  return comment;
+}
+
+/** A few sample members watch and like a new reel, one after the other, and the first of them comment. */
+export function drawAudience(world: World, reel: Reel) {
+  const owner = memberOf(world, reel.ownerId);
+  onlookers(world, owner, reel, SAMPLE_LIKES).forEach((by, place) =>
+    reactLater(world, { by, to: owner, seconds: (place + 1) * SECONDS_APART }, () => {
+      if (!world.reels.includes(reel) || !isPublished(reel)) return;
+      const remark = sampleRemarks[place];
+      reel.views++;
+      likeReel(world, reel, by);
+      if (remark) commentOn(world, reel, by, remark);
+    }),
+  );
+}
