@@ -1,8 +1,8 @@
 // Screens and dialogs that are opened by name but not built yet, with the parameters their openers pass.
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
-import type { ReelFeedType, Zodiac } from '@/api/enums';
-import type { ReelFragment, User, UserCardFragment } from '@/api/types';
+import type { Zodiac } from '@/api/enums';
+import type { ReelFragment, User, UserCardFragment, UserReelFragment } from '@/api/types';
 
 /** A record whose shape its builder settles. */
 type Open = object;
@@ -28,7 +28,7 @@ const routes = {
   SupportScreen: takes(),
   SpotifyScreen: takes(),
   UserVideos: takes<{ user: User }>(),
-  SendGiftScreen: takes<{ user: UserCardFragment }>(),
+  SendGiftScreen: takes<{ user: UserCardFragment | UserReelFragment }>(),
   GiftsScreen: takes(),
   TextEditScreen: takes<Open>(),
   FreeCreditsScreen: takes(),
@@ -69,18 +69,6 @@ const routes = {
   CreateVideoScreen: takes(),
   DiscoverMembersScreen: takes(),
   DiscoverReelsScreen: takes(),
-  ReelsScreen: takes<
-    | {
-        reel?: ReelFragment;
-        userId?: string;
-        username?: string;
-        groupId?: string;
-        feedType?: ReelFeedType;
-        index?: number;
-      }
-    | undefined
-  >(),
-  ReelsForYou: takes<{ reel?: ReelFragment } | undefined>(),
   MyReelsScreen: takes(),
   DiscoverZodiacScreen: takes(),
   PromoteReelScreen: takes<{ reel?: ReelFragment; reelId?: string }>(),

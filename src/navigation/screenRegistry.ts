@@ -71,6 +71,9 @@ const rows: Rows = {
   NotifScreen: () => import('@/features/notifications/list/NotifScreen'),
   NotifRequestScreen: () => import('@/features/notifications/push/NotifRequestScreen'),
 
+  ReelsForYou: () => import('@/features/reels/player/playerScreens'),
+  ReelsScreen: () => import('@/features/reels/player/playerScreens'),
+
   Menu: () => import('@/features/settings/menu/MenuScreen'),
   Settings: () => import('@/features/settings/SettingsScreen'),
   UISettings: () => import('@/features/settings/UISettings'),

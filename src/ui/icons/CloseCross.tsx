@@ -4,15 +4,15 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
 
-type Props = { onPress: () => void; color?: string; style?: StyleProp<ViewStyle> };
+type Props = { onPress: () => void; color?: string; size?: number; style?: StyleProp<ViewStyle> };
 
 /** The cross of dialogs and picture headers: 30 points to the eye, 44 to the finger. */
-export function CloseCross({ onPress, color, style }: Props) {
+export function CloseCross({ onPress, color, size = 30, style }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
     <Touchable aria-label={t('Close')} onPress={() => onPress()} style={[styles.target, style]}>
-      <XMarkIcon size={30} color={color ?? colors.white} />
+      <XMarkIcon size={size} color={color ?? colors.white} />
     </Touchable>
   );
 }

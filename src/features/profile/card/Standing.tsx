@@ -4,21 +4,19 @@ import type { User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import type { Match } from './actions/useMatch';
 import { useAtTop } from './CardScroll';
-import { type TagKind, UserTag } from './tags';
+import { highestTag, UserTag } from './tags';
 import { MatchNoButton, MatchYesButton } from './voteButtons';
 
 type Props = { user: User; match: Match; votable: boolean };
 
-function badgeOf({ aiCoach, likesMe, isNew, isPopular }: User, match: Match) {
-  const byRank: { applies?: boolean; kind: TagKind; title: string }[] = [
-    { applies: aiCoach, kind: 'ai', title: 'AI Dating Coach' },
-    { applies: match.isMatch(), kind: 'match', title: "It's a Match!" },
-    { applies: likesMe?.vote || likesMe?.hot, kind: 'like', title: 'Likes you!' },
-    { applies: isNew, kind: 'new', title: 'New member' },
-    { applies: isPopular, kind: 'popular', title: 'Popular' },
-  ];
-  return byRank.find(({ applies }) => applies);
-}
+const badgeOf = ({ aiCoach, likesMe, isNew, isPopular }: User, match: Match) =>
+  highestTag({
+    ai: aiCoach,
+    match: match.isMatch(),
+    like: likesMe?.vote || likesMe?.hot,
+    new: isNew,
+    popular: isPopular,
+  });
 
 /** Under the name: the vote given, which the dimmed button changes, and the member's badge. */
 export function Standing({ user, match, votable }: Props) {

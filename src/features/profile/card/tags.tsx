@@ -17,6 +17,18 @@ const looks = {
 
 export type TagKind = keyof typeof looks;
 
+const byRank: { kind: TagKind; title: string }[] = [
+  { kind: 'ai', title: 'AI Dating Coach' },
+  { kind: 'match', title: "It's a Match!" },
+  { kind: 'like', title: 'Likes you!' },
+  { kind: 'new', title: 'New member' },
+  { kind: 'popular', title: 'Popular' },
+];
+
+/** The one badge that is shown of those that apply. Its title is still to be translated. */
+export const highestTag = (applies: Partial<Record<TagKind, boolean | null>>) =>
+  byRank.find(({ kind }) => applies[kind]);
+
 /** `title` is already translated. */
 type Props = { title: string };
 

@@ -1,0 +1,1 @@
+export type Turning = { height: number; locked: boolean; onDragEnd: () => void };

@@ -1,0 +1,79 @@
+import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ReelFeedType } from '@/api/enums';
+import { useAdNetwork } from '@/core/ads/useAdNetwork';
+import { useLocale } from '@/core/language/useLocale';
+import { useMeQuery } from '@/core/members/useMe';
+import { track } from '@/core/telemetry/useAmplitude';
+import { OnPicture } from '@/core/theme/Ground';
+import { useRefresh } from '@/ui/controls/useRefresh';
+import { Pending } from '@/ui/feedback/Pending';
+import { ListStatus } from '@/ui/lists/ListStatus';
+import { StyledText } from '@/ui/text/StyledText';
+import { ReelView } from './page/ReelView';
+import { PlayerHeader } from './PlayerHeader';
+import { type PlayerKind, playerKinds } from './playerKinds';
+import { ReelPager } from './ReelPager';
+import { type ReelSource, usePlaylist } from './usePlaylist';
+
+type Props = {
+  kind: PlayerKind;
+  title: string;
+  feedType: ReelFeedType | undefined;
+  openingId: string | undefined;
+  source: ReelSource;
+};
+
+/** Reels one below the other, each a whole page. The one in view plays, once the source has answered. */
+export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) {
+  const { t } = useLocale();
+  const { me, error: meError, refetchMe } = useMeQuery();
+  const { useAds: showAds } = useAdNetwork();
+  const { reels, place, turnTo } = usePlaylist(kind, openingId, source);
+  const [isMutedUI, setIsMutedUI] = useState(false);
+  const { decelerationRate, refreshEvent, empty } = playerKinds[kind];
+  const refreshControl = useRefresh(() => {
+    track(refreshEvent, {}, me?._id);
+    return source.reload();
+  });
+
+  const mayStart = source.firstPageAt !== undefined;
+  const nothing = empty && (
+    <StyledText color="white" align="center">
+      {t(empty)}
+    </StyledText>
+  );
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar style="light" />
+      <OnPicture>
+        <ReelPager
+          reels={me ? reels : []}
+          place={place}
+          onTurn={turnTo}
+          decelerationRate={decelerationRate}
+          refreshControl={refreshControl}
+          empty={
+            me ? (
+              <ListStatus {...source} isEmpty empty={nothing} />
+            ) : (
+              <Pending error={meError} onRetry={refetchMe} />
+            )
+          }
+          renderPage={(reel, inView, height) =>
+            me && (
+              <ReelView
+                {...{ reel, me, height, feedType, showAds, inView, mayStart, isMutedUI, setIsMutedUI }}
+              />
+            )
+          }
+        />
+        <PlayerHeader title={title} showAds={showAds} />
+      </OnPicture>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#000' } });

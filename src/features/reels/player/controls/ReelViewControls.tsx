@@ -1,0 +1,201 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReelFeedType } from '@/api/enums';
+import type { Me, ReelFragment } from '@/api/types';
+import { CurrentVideoContext } from '@/core/holders';
+import { useOpenMember } from '@/core/members/useOpenMember';
+import { openModal } from '@/core/navigation/dialogs';
+import { navigate, wayTo } from '@/core/navigation/routes';
+import { useClose } from '@/core/navigation/useClose';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { hapticImpactLight } from '@/device/system/haptics';
+import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
+import { Control, ControlGlyph, Zooming } from './Control';
+import { useFollow, useLike, useMarkExplicit, useSave } from './useReelActions';
+import { useReelOptions } from './useReelOptions';
+
+type Sound = { isMutedUI: boolean; setIsMutedUI: (muted: boolean) => void };
+type OfReel = { reel: ReelFragment; meId: string };
+
+export type ControlsProps = Sound & {
+  reel: ReelFragment;
+  me: Me;
+  feedType: ReelFeedType | undefined;
+  /** Of the page. */
+  height: number;
+};
+
+/** On a lower page the buttons move together, or they would reach the player's header. */
+const ROOMY_HEIGHT = 740;
+
+/** The column of buttons at a reel's right edge. */
+export function ReelViewControls({ reel, me, feedType, height, ...sound }: ControlsProps) {
+  const { colors } = useTheme();
+  const openOptions = useReelOptions(reel, me._id);
+  const ofReel = { reel, meId: me._id };
+  const isOwn = reel.user._id === me._id;
+  const promote = wayTo('PromoteReelScreen', { reel });
+
+  return (
+    <View style={[styles.column, { gap: height < ROOMY_HEIGHT ? 8 : 20 }]}>
+      {me.moderator && <ExplicitSwitch {...ofReel} />}
+      <Control label="Options" onPress={openOptions}>
+        <ControlGlyph iconLib="Ion" iconName="ellipsis-horizontal" size={30} />
+      </Control>
+      <Speaker {...sound} />
+      {isOwn && promote.built && (
+        <Control label="Promote reel" onPress={promote.follow}>
+          <ControlGlyph iconLib="FontAwesome5" iconName="fire-alt" fill={colors.gradientSecondary} />
+        </Control>
+      )}
+      <Owner {...ofReel} />
+      {feedType !== ReelFeedType.User && <OwnersReels {...ofReel} />}
+      {!isOwn && <Follow {...ofReel} />}
+      {!isOwn && <Like {...ofReel} />}
+      <Control
+        label="Comments"
+        count={reel.commentsCount ?? 0}
+        onPress={() => openModal('ReelCommentsModal', { reel })}
+      >
+        <ControlGlyph iconLib="Ion" iconName="chatbubble-outline" />
+      </Control>
+      {!isOwn && <Save {...ofReel} />}
+    </View>
+  );
+}
+
+function ExplicitSwitch({ reel, meId }: OfReel) {
+  const { colors } = useTheme();
+  const toggle = useMarkExplicit(reel, meId);
+  return (
+    <Control label={reel.explicit ? 'Mark as non-explicit' : 'Mark as explicit'} onPress={toggle}>
+      <ControlGlyph
+        iconLib="FontAwesome6"
+        iconName="shield-cat"
+        fill={reel.explicit ? colors.gradientPrimary : undefined}
+      />
+    </Control>
+  );
+}
+
+function Speaker({ isMutedUI, setIsMutedUI }: Sound) {
+  const { isMuted: isMutedRef } = use(CurrentVideoContext);
+
+  function toggle() {
+    hapticImpactLight();
+    setIsMutedUI(!isMutedUI);
+    isMutedRef.current = !isMutedUI;
+  }
+
+  return (
+    <Control label={isMutedUI ? 'Sound on' : 'Sound off'} onPress={toggle}>
+      <ControlGlyph iconLib="Octicons" iconName={isMutedUI ? 'mute' : 'unmute'} />
+    </Control>
+  );
+}
+
+function Owner({ reel: { user }, meId }: OfReel) {
+  const { colors } = useTheme();
+  const openMember = useOpenMember();
+
+  function open() {
+    track('video_show_user_tapped', {}, meId);
+    openMember(user);
+  }
+
+  return (
+    <Control label="Show profile" onPress={open}>
+      <MemberAvatar member={user} size={40} borderGradient={colors.gradientLogo} />
+    </Control>
+  );
+}
+
+function OwnersReels({ reel, meId }: OfReel) {
+  const close = useClose();
+  const { _id: userId, username, totalReels } = reel.user;
+  if (!totalReels || totalReels < 2) return null;
+
+  function open() {
+    track('video_show_user_reels_tapped', {}, meId);
+    close.andThen(() =>
+      navigate('ReelsScreen', { reel, userId, username, feedType: ReelFeedType.User, index: 0 }),
+    );
+  }
+
+  return (
+    <Control label="Video reels" count={totalReels} onPress={open}>
+      <Zooming>
+        <ControlGlyph iconLib="MaterialIcons" iconName="video-collection" />
+        <View style={styles.corner}>
+          <MemberAvatar member={{ profilePhoto: reel.user.profilePhoto }} size={16} borderWidth={1} />
+        </View>
+      </Zooming>
+    </Control>
+  );
+}
+
+function Follow({ reel: { user }, meId }: OfReel) {
+  const { colors } = useTheme();
+  const toggle = useFollow(user, meId);
+  const on = !!user.isFollowing;
+  return (
+    <Control label={on ? 'Unfollow' : 'Follow'} onPress={toggle}>
+      <Zooming on={on}>
+        <ControlGlyph
+          iconLib="FontAwesome5"
+          iconName="user-plus"
+          size={22}
+          fill={on ? colors.gradientSecondary : undefined}
+        />
+      </Zooming>
+    </Control>
+  );
+}
+
+function Like({ reel, meId }: OfReel) {
+  const { colors } = useTheme();
+  const toggle = useLike(reel, meId);
+  const on = !!reel.meLiked;
+  return (
+    <Control label={on ? 'Unlike' : 'Like'} count={reel.totalLikes ?? 0} onPress={toggle}>
+      <Zooming on={on}>
+        <ControlGlyph
+          iconLib="Ion"
+          iconName={on ? 'heart' : 'heart-outline'}
+          size={30}
+          fill={on ? [colors.pink, colors.red] : undefined}
+        />
+      </Zooming>
+    </Control>
+  );
+}
+
+function Save({ reel, meId }: OfReel) {
+  const { colors } = useTheme();
+  const toggle = useSave(reel, meId);
+  const on = !!reel.bookmarked;
+  return (
+    <Control label={on ? 'Remove bookmark' : 'Bookmark'} count={reel.bookmarkCount ?? 0} onPress={toggle}>
+      <Zooming on={on}>
+        <ControlGlyph
+          iconLib="MaterialIcons"
+          iconName="bookmark-added"
+          fill={on ? colors.gradientSecondary : undefined}
+        />
+      </Zooming>
+    </Control>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    position: 'absolute',
+    right: 5,
+    bottom: 60,
+    width: 60,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  corner: { position: 'absolute', top: -4, left: -6 },
+});

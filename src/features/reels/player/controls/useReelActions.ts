@@ -1,0 +1,102 @@
+import type { ApolloCache, StoreObject } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { ADD_FOLLOW, REMOVE_FOLLOW } from '@/api/main/members';
+import { ADD_SAVED_REEL, REACT_TO_REEL, REMOVE_SAVED_REEL } from '@/api/main/reels';
+import { MARK_REEL_EXPLICIT } from '@/api/moderator';
+import type { ReelFragment, UserReelFragment } from '@/api/types';
+import { runAction, useAction } from '@/core/client/useAction';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useLater } from '@/core/timers';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { useReview } from '@/core/useReview';
+import { hapticImpactLight } from '@/device/system/haptics';
+
+const REVIEW_DELAY = 1000;
+
+function write<Held extends StoreObject>(cache: ApolloCache, record: Held, values: Partial<Held>) {
+  const fields = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, () => value]));
+  cache.modify({ id: cache.identify(record), fields });
+}
+
+const marks = {
+  like: { flag: 'meLiked', count: 'totalLikes' },
+  save: { flag: 'bookmarked', count: 'bookmarkCount' },
+} as const;
+
+/** Flips a like or a save and its count at once, and takes both back when `send` gives no answer. */
+function useMark(reel: ReelFragment, mark: keyof typeof marks, send: (on: boolean) => Promise<unknown>) {
+  const { cache } = useApolloClient();
+  const [attempt] = useOneAtATime();
+  const { flag, count } = marks[mark];
+
+  async function flip() {
+    const on = !reel[flag];
+    const before = { [flag]: reel[flag], [count]: reel[count] };
+    const after = { [flag]: on, [count]: Math.max(0, (reel[count] ?? 0) + (on ? 1 : -1)) };
+    write(cache, reel, after);
+    // Again after a success: a page that came meanwhile has brought the old values.
+    write(cache, reel, (await send(on)) ? after : before);
+  }
+  return () => attempt(flip);
+}
+
+function useCheer() {
+  const later = useLater();
+  const { check } = useReview();
+  return () => {
+    hapticImpactLight();
+    later(check, REVIEW_DELAY);
+  };
+}
+
+export function useLike(reel: ReelFragment, meId: string) {
+  const client = useApolloClient();
+  const cheer = useCheer();
+  return useMark(reel, 'like', (like) => {
+    cheer();
+    const onSuccess = () => track('video_like_tapped', { like }, meId);
+    return runAction(client, REACT_TO_REEL, { reelId: reel._id, like }, { onSuccess });
+  });
+}
+
+export function useSave(reel: ReelFragment, meId: string) {
+  const client = useApolloClient();
+  const cheer = useCheer();
+  return useMark(reel, 'save', (save) => {
+    const reelId = reel._id;
+    const onSuccess = () => track(save ? 'video_saved_tapped' : 'video_saved_removed_tapped', {}, meId);
+    if (!save) return runAction(client, REMOVE_SAVED_REEL, { reelId }, { onSuccess });
+    cheer();
+    return runAction(client, ADD_SAVED_REEL, { reelId }, { onSuccess });
+  });
+}
+
+export function useFollow(owner: UserReelFragment, meId: string) {
+  const { cache } = useApolloClient();
+  const value = !owner.isFollowing;
+
+  function onSuccess() {
+    write(cache, owner, { isFollowing: value });
+    track('video_follow_tapped', { value }, meId);
+  }
+  const [follow] = useAction(ADD_FOLLOW, { onSuccess });
+  const [unfollow] = useAction(REMOVE_FOLLOW, { onSuccess });
+
+  return () => {
+    if (value) hapticImpactLight();
+    return (value ? follow : unfollow)({ userId: owner._id });
+  };
+}
+
+export function useMarkExplicit(reel: ReelFragment, meId: string) {
+  const { cache } = useApolloClient();
+  const value = !reel.explicit;
+  const [mark] = useAction(MARK_REEL_EXPLICIT, {
+    success: value ? 'Reel marked as explicit' : 'Reel marked as non-explicit',
+    onSuccess() {
+      write(cache, reel, { explicit: value });
+      track('video_mark_explicit_tapped', {}, meId);
+    },
+  });
+  return () => mark({ reelId: reel._id, value });
+}

@@ -1,0 +1,68 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import PlayIcon from 'react-native-heroicons/solid/PlayIcon';
+import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
+import { CurrentVideoContext } from '@/core/holders';
+import { useLocale } from '@/core/language/useLocale';
+import { useVideoStatus, type VideoHandle } from '@/device/media/video/videoHandle';
+import { VideoPlayer } from '@/device/media/video/VideoPlayer';
+
+type Props = { url: string; handle: VideoHandle; muted: boolean; mayStart: boolean };
+
+/** The video of the reel in view. It starts by itself once; after another screen has covered it, it waits for a tap. */
+export function ReelVideo({ url, handle, muted, mayStart }: Props) {
+  return (
+    <>
+      <VideoPlayer source={url} loop muted={muted} handle={handle} style={StyleSheet.absoluteFill} />
+      <StartOnce handle={handle} mayStart={mayStart} />
+      <TapToPause handle={handle} />
+    </>
+  );
+}
+
+// By the handle and not by a property: a frozen screen isn't redrawn when it loses the focus.
+function StartOnce({ handle, mayStart }: Pick<Props, 'handle' | 'mayStart'>) {
+  const { currentVideoRef } = use(CurrentVideoContext);
+  const hasStarted = useRef(false);
+  useFocusEffect(() => {
+    currentVideoRef.current = handle;
+    if (mayStart && !hasStarted.current) handle.play();
+    hasStarted.current = mayStart;
+    return handle.pause;
+  });
+  return null;
+}
+
+function TapToPause({ handle }: { handle: VideoHandle }) {
+  const { t } = useLocale();
+  const isPlaying = useVideoStatus(handle, 'isPlaying');
+  const [pausedByTap, setPausedByTap] = useState(false);
+
+  function toggle() {
+    const status = handle.getStatus();
+    if (!status.isLoaded) return;
+    setPausedByTap(status.isPlaying);
+    if (status.isPlaying) handle.pause();
+    else handle.play();
+  }
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={t(isPlaying ? 'Pause' : 'Play')}
+      onPress={toggle}
+      style={styles.page}
+    >
+      {pausedByTap && !isPlaying && (
+        <Animated.View testID="play-sign" entering={ZoomIn} exiting={ZoomOut}>
+          <PlayIcon size={80} color="white" opacity={0.6} />
+        </Animated.View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', outlineOffset: -2 },
+});

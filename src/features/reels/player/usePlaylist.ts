@@ -1,0 +1,58 @@
+import { useApolloClient, useFragment } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { REEL_FRAGMENT } from '@/api/fragments';
+import type { ReelFragment } from '@/api/types';
+import type { PagedList } from '@/core/client/usePagedList';
+import { useMe } from '@/core/members/useMe';
+import { track } from '@/core/telemetry/useAmplitude';
+import { countView } from './countView';
+import { type PlayerKind, playerKinds } from './playerKinds';
+
+export type ReelSource = Omit<PagedList<{ reels: ReelFragment[] }>, 'firstPage' | 'loadMore'> & {
+  loadMore: () => Promise<void>;
+};
+
+/** More are asked for when no more than these follow the reel in view. */
+const REELS_AHEAD = 2;
+
+function useHeldReels(openingId: string | undefined, items: ReelFragment[]) {
+  const opening = useFragment({
+    fragment: REEL_FRAGMENT,
+    fragmentName: 'ReelFragment',
+    from: openingId ? { __typename: 'Reel', _id: openingId } : null,
+  });
+  return opening.complete ? [opening.data, ...items.filter(({ _id }) => _id !== openingId)] : items;
+}
+
+/** A player's reels and the one in view. It counts the views, and keeps some reels ahead. */
+export function usePlaylist(kind: PlayerKind, openingId: string | undefined, source: ReelSource) {
+  const client = useApolloClient();
+  const meId = useMe('cache-only')?._id;
+  const isFocused = useIsFocused();
+  const reels = useHeldReels(openingId, source.items);
+  const [turnedTo, setTurnedTo] = useState(0);
+  const place = Math.max(0, Math.min(turnedTo, reels.length - 1));
+  const inView = reels[place];
+  const { firstPageAt, hasMore, loading, loadingMore, error } = source;
+
+  const countInView = useEffectEvent(() => inView && countView(client, kind, inView._id));
+  useEffect(() => {
+    if (firstPageAt && isFocused) countInView();
+  }, [firstPageAt, isFocused]);
+
+  const needsMore = hasMore && !loading && !loadingMore && !error && reels.length - 1 - place <= REELS_AHEAD;
+  const loadMore = useEffectEvent(source.loadMore);
+  useEffect(() => {
+    if (needsMore) void loadMore();
+  }, [needsMore, reels.length]);
+
+  function turnTo(next: number) {
+    const reel = reels[next];
+    setTurnedTo(next);
+    if (!reel || !(reel.uploadComplete || playerKinds[kind].countsUnfinished)) return;
+    countView(client, kind, reel._id, () => track('video_viewed', { id: reel._id }, meId));
+  }
+
+  return { reels, place, turnTo };
+}
