@@ -2,6 +2,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import sharp from 'sharp';
+import { chatAnimations } from './animations/chats';
 import { heartAnimations } from './animations/hearts';
 import { prizeAnimations } from './animations/prizes';
 import { signalAnimations } from './animations/signals';
@@ -24,7 +25,13 @@ const pictures: Record<string, Picture> = {
   ...themePreviews,
   'login/bgPoster.jpg': loginScene(0),
 };
-const animations = { ...heartAnimations, ...prizeAnimations, ...signalAnimations, ...travelAnimations };
+const animations = {
+  ...chatAnimations,
+  ...heartAnimations,
+  ...prizeAnimations,
+  ...signalAnimations,
+  ...travelAnimations,
+};
 
 function encode(name: string, picture: Picture) {
   const image = sharp(Buffer.from(toSvg(picture)));

@@ -2,6 +2,7 @@ import type { Service } from '../../src/api/services';
 import type * as Schema from '../generated/schema';
 import type { Attachment, Chat, Message } from '../world/chats';
 import type { Gift, Spotlight } from '../world/credits';
+import type { Group } from '../world/groups';
 import type { Photo, Video, VoicePrompt } from '../world/media';
 import type { Member } from '../world/members';
 import type { Notification } from '../world/notifications';
@@ -22,6 +23,7 @@ type Records = {
   Chat: [Schema.Chat, Chat];
   ChatMessage: [Schema.ChatMessage, Message];
   MessageAttachment: [Schema.MessageAttachment, Attachment];
+  Group: [Schema.Group, Group];
   Notification: [Schema.Notification, Notification];
   Gift: [Schema.Gift, Gift];
   Spotlight: [Schema.Spotlight, Spotlight];

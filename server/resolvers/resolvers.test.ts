@@ -30,6 +30,7 @@ const waitingFor = {
 
 /** A fresh world has none of these for Maya. */
 const emptyAtFirst = [
+  'groupAds',
   'meVideos',
   'mePrivateVideos',
   'meMatchVideo',
@@ -77,6 +78,7 @@ function variables() {
     messageId: world.messages.find(({ attachments }) => attachments.length > 0)?._id,
     reelId: comment?.rootId,
     commentId: comment?.parentId,
+    groupId: world.groups[0]?._id,
     surveyId: world.surveys[0]?._id,
     destinationId: world.destinations.find(({ userId }) => userId === maya._id)?._id,
     meetId: world.meets.find(({ userId }) => userId === maya._id)?._id,

@@ -5,6 +5,7 @@ import { chats } from './chats';
 import { comments } from './comments';
 import { credits } from './credits';
 import { engagement } from './engagement';
+import { groups } from './groups';
 import { matching } from './matching';
 import { me } from './me';
 import { media } from './media';
@@ -38,6 +39,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     comments,
     credits,
     engagement,
+    groups,
     matching,
     me,
     media,

@@ -3,6 +3,7 @@ import { soundTestAds, type TestAds } from './ads';
 import type { Chat, Message } from './chats';
 import { type Clock, createClock } from './clock';
 import type { Gift, Spotlight } from './credits';
+import type { Group } from './groups';
 import type { Photo, Video, VoicePrompt } from './media';
 import type { Member } from './members';
 import type { Notification } from './notifications';
@@ -44,6 +45,7 @@ export type World = {
   votes: Vote[];
   chats: Chat[];
   messages: Message[];
+  groups: Group[];
   reels: Reel[];
   comments: Comment[];
   notifications: Notification[];
@@ -79,6 +81,7 @@ export function emptyWorld(): World {
     votes: [],
     chats: [],
     messages: [],
+    groups: [],
     reels: [],
     comments: [],
     notifications: [],

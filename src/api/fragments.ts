@@ -99,3 +99,11 @@ export const COMMENT_DATA = fragment(
   `_id parentId rootId byUserId replyCount text created reactionCounts totalReactions meReaction
   repliesAllowed`,
 );
+
+export const GROUP_COMMON_DATA = fragment(
+  'GroupCommonData',
+  'Group',
+  `_id created privacy visibility memberVisibility memberPostsAllowed memberCommentsAllowed name about rules
+  genderLimited minAgeLimited maxAgeLimited memberCount memberRequestsCount isMember isAdmin isAdminInvited
+  hasSentRequest isInvited canJoin canRequest inviteLimit memberInvitesIds status photoApproved`,
+);

@@ -14,6 +14,11 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   AiChatCoachModal: () => import('@/features/chat/coach/AiChatCoachModal'),
   EndChatMessageModal: () => import('@/features/chat/ghosting/EndChatMessageModal'),
   EndChatModal: () => import('@/features/chat/ghosting/EndChatModal'),
+  GroupAboutModal: () => import('@/features/chat/groups/GroupAboutModal'),
+  GroupAdModal: () => import('@/features/chat/groups/GroupAdModal'),
+  GroupPhotoModal: () => import('@/features/chat/groups/GroupPhotoModal'),
+  GroupRulesModal: () => import('@/features/chat/groups/GroupRulesModal'),
+  PostOptionsModal: () => import('@/features/chat/groups/PostOptionsModal'),
   ConfirmPrivateMediaAccessModal: () => import('@/features/chat/shareCodes/ConfirmPrivateMediaAccessModal'),
 
   BoostModal: () => import('@/features/credits/dialogs/BoostModal'),

@@ -38,6 +38,8 @@ const rows: Rows = {
   SignupSuccessScreen: () => import('@/features/auth/signup/SignupSuccessScreen'),
 
   ChatScreen: () => import('@/features/chat/ChatScreen'),
+  Chats: async () => ({ Chats: (await import('@/features/chat/list/ChatList')).ChatList }),
+  ShareInChatScreen: () => import('@/features/chat/share/ShareInChatScreen'),
 
   BoostOfferScreen: () => import('@/features/credits/offers/offerScreens'),
   SpotlightOfferScreen: () => import('@/features/credits/offers/offerScreens'),

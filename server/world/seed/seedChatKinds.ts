@@ -104,7 +104,7 @@ function shareLines({ world }: Seeding, maya: Member, partner: Member): Line[] {
     [partner, { text: `@request_private_media:${partner.username}` }],
     [maya, { text: '@user:jonas' }],
     [partner, { text: '@user:valentin' }],
-    [partner, { text: `@group:${world.newId()}` }],
+    [partner, { text: `@group:${world.groups[0]?._id}` }],
     [partner, { text: `@post:${world.newId()}` }],
   ];
 }

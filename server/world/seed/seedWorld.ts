@@ -5,6 +5,7 @@ import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
 import { seedDecks } from './seedDecks';
+import { seedGroups } from './seedGroups';
 import { seedMayasReels } from './seedMayasReels';
 import { seedMembers } from './seedMembers';
 import { seedNotifications } from './seedNotifications';
@@ -26,6 +27,7 @@ const areas = [
   { seed: seedDecks, dice: 14 },
   { seed: seedNotifications, dice: 13 },
   { seed: seedCharacters, dice: 15 },
+  { seed: seedGroups, dice: 26 },
   { seed: seedChatKinds, dice: 16 },
   { seed: seedMayasReels, dice: 18 },
 ];

@@ -84,9 +84,9 @@ describe('the options', () => {
   });
 
   test.each([
-    ['Profile photo', ['View photo', 'Delete photo']],
-    ['Photo, Rejected', ['View photo', 'Delete photo']],
-    ['Photo', ['Set as profile photo', 'View photo', 'Delete photo']],
+    ['Profile photo', ['View photo', 'Delete photo', 'Share photo']],
+    ['Photo, Rejected', ['View photo', 'Delete photo', 'Share photo']],
+    ['Photo', ['Set as profile photo', 'View photo', 'Delete photo', 'Share photo']],
   ])('of "%s" are %j', async (tile, options) => {
     await member.click(await screen.findByLabelText(tile));
     await screen.findByText('Photo options');

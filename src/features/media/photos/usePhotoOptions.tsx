@@ -1,4 +1,5 @@
 import PhotoIcon from 'react-native-heroicons/outline/PhotoIcon';
+import ShareIcon from 'react-native-heroicons/outline/ShareIcon';
 import TrashIcon from 'react-native-heroicons/outline/TrashIcon';
 import UserIcon from 'react-native-heroicons/outline/UserIcon';
 import { ME } from '@/api/main/me';
@@ -13,6 +14,7 @@ import type { PhotoFragment } from '@/api/types';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Option } from '@/ui/dialogs/OptionsModal';
 import { isRejected } from './isRejected';
@@ -57,10 +59,15 @@ export function usePhotoOptions(photo: PhotoFragment, isProfilePhoto: boolean, o
       icon: <TrashIcon size={24} color={colors.error} />,
       onPress: () => deletePhoto({ uploadId }),
     };
+    const share: Option = {
+      text: t('Share photo'),
+      icon: <ShareIcon size={24} color={colors.green} />,
+      onPress: () => navigate('ShareInChatScreen', { shortCode: `@photo:${uploadId}` }),
+    };
     const maySet = !isPrivate && !isRejected(photo) && !isProfilePhoto;
     openModal('OptionsModal', {
       title: t('Photo options'),
-      options: maySet ? [set, view, remove] : [view, remove],
+      options: maySet ? [set, view, remove, share] : [view, remove, share],
     });
   };
 }

@@ -6,19 +6,21 @@ export type MediaRules = {
   /** What the texts call the file. */
   noun: 'image' | 'video' | 'media';
   extensions: string[];
+  /** How the text of a file that is too big ends. */
+  sizeUnit?: string;
 };
 
 /** The translated text of the first rule that the file breaks, if any. */
 export function checkMedia(
   { fileSize, fileName, fileExtension }: MediaData,
-  { noun, extensions }: MediaRules,
+  { noun, extensions, sizeUnit = 'mb' }: MediaRules,
 ) {
   const lacks = (what: string) => translate(`Could not get file ${what} of selected ${noun}.`);
   const extension = fileExtension.toLowerCase();
 
   if (!fileSize) return lacks('size');
   if (fileSize > MAX_UPLOAD_SIZE)
-    return `${translate('Too big file. Max allowed size is')} ${MAX_UPLOAD_SIZE_MB} mb`;
+    return `${translate('Too big file. Max allowed size is')} ${MAX_UPLOAD_SIZE_MB} ${sizeUnit}`;
   if (!fileName) return lacks('name');
   if (!extension) return lacks('extension');
   if (extensions.includes(extension)) return undefined;

@@ -1,5 +1,6 @@
 import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CHAT, SEND_MESSAGE_TO_CHAT } from '@/api/main/chats';
+import { UPLOAD_GROUP_IMAGE } from '@/api/main/groups';
 import { ME } from '@/api/main/me';
 import {
   ME_PRIVATE_VIDEOS,
@@ -20,6 +21,7 @@ export type UploadDetails = {
   photo: void;
   privatePhoto: void;
   selfie: void;
+  groupPhoto: { groupId: string };
   privateVideo: void;
   matchVideo: void;
   reel: { description: string };
@@ -80,6 +82,11 @@ const byMessage =
     };
   };
 
+const forGroup: AskForTarget<{ groupId: string }> = async (client, args, { groupId }) => {
+  const { data } = await client.mutate({ mutation: UPLOAD_GROUP_IMAGE, variables: { groupId, args } });
+  return { id: data?.uploadGroupImage.uploadId ?? '', postInfo: data?.uploadGroupImage.uploadPostInfo };
+};
+
 const image: MediaRules = { noun: 'image', extensions: ['jpg', 'jpeg', 'png'] };
 const video: MediaRules = { noun: 'video', extensions: ['mp4'] };
 const either: MediaRules = { noun: 'media', extensions: [...image.extensions, ...video.extensions] };
@@ -89,6 +96,7 @@ export const uploadKinds: { [Kind in UploadKind]: Row<UploadDetails[Kind]> } = {
   photo: { ...image, askForTarget: byMutation(UPLOAD_PHOTO), refetch: [ME] },
   privatePhoto: { ...image, askForTarget: byMutation(UPLOAD_PRIVATE_PHOTO) },
   selfie: { ...image, askForTarget: byMutation(UPLOAD_PHOTO_VERIFICATION) },
+  groupPhoto: { ...image, sizeUnit: 'MB.', askForTarget: forGroup },
   privateVideo: { ...video, askForTarget: byMutation(UPLOAD_PRIVATE_VIDEO), refetch: [ME_PRIVATE_VIDEOS] },
   matchVideo: { ...video, askForTarget: byMutation(UPLOAD_MATCH_VIDEO) },
   reel: { ...video, askForTarget: byMutation(UPLOAD_REEL) },

@@ -3,6 +3,7 @@ import { authSamples } from './samples/auth';
 import { chatDialogSamples } from './samples/chatDialogs';
 import { conversationSamples } from './samples/conversation';
 import { discoverSamples } from './samples/discover';
+import { groupSamples } from './samples/groups';
 import { houseSamples } from './samples/house';
 import { matchSamples } from './samples/match';
 import { mediaSamples } from './samples/media';
@@ -18,6 +19,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...chatDialogSamples,
   ...discoverSamples,
   ...conversationSamples,
+  ...groupSamples,
   ...houseSamples,
   ...matchSamples,
   ...mediaSamples,

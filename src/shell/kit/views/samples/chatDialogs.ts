@@ -10,4 +10,5 @@ export const chatDialogSamples = {
   EndChatMessageModal: { callback: ignore },
   EndChatModal: inChat,
   MessageAttachmentModal: inChat,
+  ShareInChatScreen: { shortCode: '@user:jonas' },
 } satisfies Samples;

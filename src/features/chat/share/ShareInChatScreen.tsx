@@ -1,0 +1,80 @@
+import { useQuery } from '@apollo/client/react';
+import { StyleSheet } from 'react-native';
+import { RECENT_CONTACTS } from '@/api/main/chats';
+import { useLocale } from '@/core/language/useLocale';
+import { useMeQuery } from '@/core/members/useMe';
+import { useTheme } from '@/core/theme/useTheme';
+import { Touchable } from '@/ui/controls/Touchable';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { useHeader } from '@/ui/headers/useHeader';
+import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
+import { List } from '@/ui/lists/List';
+import { StyledText } from '@/ui/text/StyledText';
+import { ContactRow } from './ContactRow';
+import { ShareHeader } from './ShareHeader';
+import { useSharing } from './useSharing';
+
+type Props = { shortCode: string };
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    ShareInChatScreen: Props;
+  }
+}
+
+export function ShareInChatScreen({ shortCode }: Props) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const { me, error: meError, refetchMe } = useMeQuery();
+  const { data, error, refetch } = useQuery(RECENT_CONTACTS, { variables: { page: 1, limit: 20 } });
+  const { chosenIds, toggle, share, sharing } = useSharing(shortCode);
+
+  const chats = me && data?.chats.items.nodes;
+  const failure = chats ? undefined : (error ?? meError);
+  const loading = !chats && !failure;
+  const ready = chosenIds.length > 0;
+
+  useHeader({
+    right:
+      loading || sharing ? (
+        <Spinner size="small" color={colors.primary} />
+      ) : (
+        <Touchable disabled={!ready} onPress={share} style={styles.share}>
+          <StyledText color={ready ? colors.primary : colors.gray}>{t('Share')}</StyledText>
+        </Touchable>
+      ),
+  });
+
+  return (
+    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
+      <List
+        items={chats ?? []}
+        keyOf={({ chatId }) => chatId}
+        renderItem={({ chatId, members }) => (
+          <ContactRow
+            member={members?.find((one) => one?._id !== me?._id)}
+            chosen={chosenIds.includes(chatId)}
+            disabled={sharing}
+            onPress={() => toggle(chatId)}
+          />
+        )}
+        header={<ShareHeader shortCode={shortCode} />}
+        loading={loading}
+        error={failure}
+        retry={() => Promise.allSettled([refetch(), !me && refetchMe()])}
+        empty={
+          <StyledText weight={600} color={colors.gray} align="center">
+            {t('No recent chats found')}
+          </StyledText>
+        }
+        padding={10}
+        gap={15}
+        endSpace={100}
+      />
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  share: { minHeight: 44, paddingHorizontal: 5, justifyContent: 'center' },
+});
