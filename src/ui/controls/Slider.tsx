@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/useTheme';
 import { arrowKeys } from '@/device/system/keyboard';
 import { grabbedThumb, type Scale, withThumbAt } from './sliderValues';
@@ -23,22 +24,26 @@ const THUMB = 28;
 export function Slider({ scale, values, labels, width, color, onChange }: Props) {
   const { sliderInactiveBg } = useTheme();
   const [dragged, setDragged] = useState<number[]>();
+  // The gesture's own translation counts only from where it was recognised, which a quick finger has long left.
+  const touchedAt = useSharedValue(0);
   const perPixel = (scale.max - scale.min) / (width - THUMB);
   const placeOf = (value: number) => Math.min(Math.max(value - scale.min, 0) / perPixel, width - THUMB);
 
-  function after({ x, translationX }: { x: number; translationX: number }) {
-    const start = scale.min + (x - translationX - THUMB / 2) * perPixel;
-    const thumb = grabbedThumb(values, start, translationX);
+  function after({ x }: { x: number }) {
+    const moved = x - touchedAt.get();
+    const start = scale.min + (touchedAt.get() - THUMB / 2) * perPixel;
+    const thumb = grabbedThumb(values, start, moved);
     const held = values[thumb] ?? start;
     // A thumb that was grabbed off its centre doesn't jump; one far from the finger comes to it.
     const from = Math.abs(held - start) <= THUMB * perPixel ? held : start;
-    return withThumbAt(values, thumb, from + translationX * perPixel, scale);
+    return withThumbAt(values, thumb, from + moved * perPixel, scale);
   }
 
   const drag = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-2, 2])
     .failOffsetY([-12, 12])
+    .onBegin(({ x }) => touchedAt.set(x))
     .onUpdate((event) => setDragged(after(event)))
     .onEnd((event, released) => released && onChange(after(event)))
     .onFinalize(() => setDragged(undefined));

@@ -61,7 +61,7 @@ export function PeopleCard({ user, name, isOnline, mood, children, ...tile }: Pr
           {children}
         </View>
         {user.onlineToday && (
-          <StyledText size={12} weight={600} color={BRIGHT_GREEN} shadow="black" style={styles.today}>
+          <StyledText size={12} weight={600} color={BRIGHT_GREEN} style={styles.today}>
             {t('Online today')}
           </StyledText>
         )}
@@ -89,7 +89,14 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
   },
-  today: { position: 'absolute', left: 5, bottom: 55 },
+  today: {
+    position: 'absolute',
+    left: 5,
+    bottom: 55,
+    paddingHorizontal: 4,
+    borderRadius: 6,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
   tag: { position: 'absolute', top: 5, left: 5, right: 5 },
   dot: { top: 5, right: 5, opacity: 0.8 },
   mood: { position: 'absolute', right: 0, bottom: 38, width: 24, lineHeight: 24 },
