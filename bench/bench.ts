@@ -20,6 +20,7 @@ const apps = {
   emptyScreens: twin('emptyScreens'),
   barePager: twin('barePager'),
   photoCard: twin('photoCard'),
+  bareGrid: twin('bareGrid'),
   empty: twin('empty'),
 };
 

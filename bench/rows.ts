@@ -4,6 +4,7 @@ import type { App, Bench } from './bench';
 import { longestTaskOfCard } from './cardSteps';
 import { heapAfterVotes, timeOfVotes } from './deckSteps';
 import { longestTaskOfDialogs } from './dialogSteps';
+import { timeOfScrolling } from './gridSteps';
 import { codeSize, firstScreen } from './measures';
 import { timeOfOpening } from './screenSteps';
 
@@ -75,6 +76,12 @@ export const rows: Row[] = [
     apps: ['ours', 'ours'],
     aim: 1.2,
     measure: (bench, app, side) => heapAfterVotes(bench, app, side === 0 ? 200 : 50),
+  },
+  {
+    title: 'Scrolling a grid of 1,500 members, main thread',
+    unit: 'ms',
+    apps: ['ours', 'bareGrid'],
+    measure: timeOfScrolling,
   },
   {
     title: 'Web code until the first screen, signed out',
