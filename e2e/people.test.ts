@@ -4,6 +4,9 @@ import { flow } from './harness/flow';
 import { eventually, see, seeNo } from './harness/looking';
 import { drag } from './harness/swipe';
 
+/** From one end of a slider to just past the other. */
+const TRACK = 305;
+
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).tap();
 
@@ -33,11 +36,11 @@ async function scrollTo(page: Page, text: string) {
 flow('the sliders follow a finger, and nearby follows the filter to its end', async ({ openApp }) => {
   const page = await openApp({ as: 'maya', path: '/nearby' });
   await press(page, 'Filter');
-  await slide(page, 'Age: Maximum', -330);
+  await slide(page, 'Age: Maximum', -TRACK);
   await see(page, '18 - 18');
-  await slide(page, 'Age: Maximum', 330);
+  await slide(page, 'Age: Maximum', TRACK);
   await see(page, '18 - 65+');
-  await slide(page, 'Distance', -330);
+  await slide(page, 'Distance', -TRACK);
   await see(page, '5 km');
   for (let step = 0; step < 4; step++)
     await page.getByRole('slider', { name: 'Distance' }).press('ArrowRight');
@@ -51,4 +54,5 @@ flow('the sliders follow a finger, and nearby follows the filter to its end', as
   await press(page, 'Save');
   await seeNo(page, 'People Filter');
   await scrollTo(page, 'No more people to show');
+  await see(page, /^\d{3,} km$/);
 });

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import EyeSlashIcon from 'react-native-heroicons/outline/EyeSlashIcon';
 import HandRaisedIcon from 'react-native-heroicons/outline/HandRaisedIcon';
 import HandThumbUpIcon from 'react-native-heroicons/outline/HandThumbUpIcon';
@@ -7,6 +8,7 @@ import UserGroupIcon from 'react-native-heroicons/outline/UserGroupIcon';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 import { wayTo } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
+import { Spotlights } from '@/features/credits/spotlights/Spotlights';
 import { openLikes } from '@/features/discover/people/openLists';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { type Link, LinkRow } from '@/ui/lists/LinkList';
@@ -36,6 +38,9 @@ const entries: Entry[] = [
 export function PeopleScreen() {
   return (
     <ScrollScreen>
+      <View style={styles.strip}>
+        <Spotlights />
+      </View>
       {entries.map((entry) => entry.to.built && <PeopleRow key={entry.title} {...entry} />)}
     </ScrollScreen>
   );
@@ -49,3 +54,6 @@ function PeopleRow({ title, Icon, color, to }: Entry) {
     </Animated.View>
   );
 }
+
+// From edge to edge.
+const styles = StyleSheet.create({ strip: { marginHorizontal: -10 } });

@@ -16,12 +16,14 @@ export function useSearch() {
   const hasItems = items.length > 0;
   useLoggedFailure('onError', error);
 
-  // Under the members of an earlier search, the failure's box would be out of sight.
-  const tell = useEffectEvent(() => hasItems && showError(error));
+  const onSettled = useEffectEvent(() => {
+    if (!error) crashLog(data ? 'SearchScreen onCompleted' : 'SearchScreen onCompleted reveived null data');
+    // Under the members of an earlier search, the failure's box would be out of sight.
+    else if (hasItems) showError(error);
+  });
   useEffect(() => {
-    if (error) tell();
-    else if (regex && !loading) crashLog('SearchScreen onCompleted');
-  }, [regex, loading, error]);
+    if (regex && !loading) onSettled();
+  }, [regex, loading]);
 
   function search(text: string) {
     crashLog('SearchScreen handleSearch');
