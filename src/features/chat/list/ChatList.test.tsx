@@ -17,7 +17,7 @@ function write(from: string, to: string, message: NewMessage) {
 }
 
 async function chooseOption(text: string) {
-  await member.click(screen.getByLabelText('Options'));
+  await member.click(await screen.findByRole('button', { name: 'Options' }));
   const option = await screen.findByText(text);
   await pass(500);
   await member.click(option);
