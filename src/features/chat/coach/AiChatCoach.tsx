@@ -52,11 +52,13 @@ function useTips({ message, chatId }: Props) {
 }
 
 /** A tab at the chat's right edge that has the text being typed commented on. */
-export function AiChatCoach(props: Props) {
+export function AiChatCoach({ barHeight, ...props }: Props & { barHeight: number }) {
   const { colors, paperBg } = useTheme();
   const height = useWindowHeight();
   const mode = useUiStore('aiChatCoachMode');
   const { tips, asking, askForTips, clear } = useTips(props);
+  // It rises with a growing field, whose text it would else cover.
+  const bottom = Math.max(100, barHeight + 10);
   return (
     <>
       <CoachTab
@@ -64,7 +66,7 @@ export function AiChatCoach(props: Props) {
         settings="AiChatCoachModal"
         busy={asking}
         onPress={askForTips}
-        style={styles.tab}
+        style={[styles.raised, { bottom }]}
       />
       {tips ? (
         <CoachAnswer
@@ -74,11 +76,11 @@ export function AiChatCoach(props: Props) {
           ground={paperBg}
           inks={{ title: colors.pink, aside: colors.gray }}
           onClose={clear}
-          style={[styles.tips, { maxHeight: Math.min(height * 0.4, 320) }]}
+          style={[styles.raised, { bottom: bottom + 70, maxHeight: Math.min(height * 0.4, 320) }]}
         />
       ) : null}
     </>
   );
 }
 
-const styles = StyleSheet.create({ tab: { bottom: 100, zIndex: 20 }, tips: { bottom: 170, zIndex: 20 } });
+const styles = StyleSheet.create({ raised: { zIndex: 20 } });

@@ -31,6 +31,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
   const { colors, paperBg } = useTheme();
   const [text, setText] = useDraft(chat._id);
   const [focused, setFocused] = useState(false);
+  const [barHeight, setBarHeight] = useState(0);
   const { sendAudio, loading } = useSendAudio();
   const coaching = useUiStore('aiChatCoach');
 
@@ -50,7 +51,10 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
 
   return (
     <Ground color={paperBg}>
-      <View style={[styles.bar, { backgroundColor: paperBg }]}>
+      <View
+        onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
+        style={[styles.bar, { backgroundColor: paperBg }]}
+      >
         {!focused && !user?.aiCoach && (
           <ChatTools
             chat={chat}
@@ -72,7 +76,9 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
           onPress={() => handleSend(text || THUMB)}
         />
       </View>
-      {text !== '' && coaching && !user?.aiCoach && <AiChatCoach message={text} chatId={chat._id} />}
+      {text !== '' && coaching && !user?.aiCoach && (
+        <AiChatCoach message={text} chatId={chat._id} barHeight={barHeight} />
+      )}
     </Ground>
   );
 }
