@@ -1,0 +1,89 @@
+import { member, pass, passUntilSent, renderView, sent, signIn, standIn } from '@test/bed';
+import { chatWith, openChat } from '@test/chats';
+import { willPick } from '@test/picks';
+import { screen, waitFor } from '@testing-library/react';
+import type { MessageAttachment } from '@/api/types';
+import { isModalOpen, openModal, useDialogs } from '@/core/navigation/dialogs';
+import { useBlurImagesStore } from '@/core/stores/useBlurImagesStore';
+import { AttachmentThumbnail } from './AttachmentThumbnail';
+
+jest.mock('@/device/media/mediaPicker');
+
+const photo: MessageAttachment = {
+  contentType: 'image/png',
+  url: 'http://127.0.0.1/full.png',
+  thumbnailUrl: 'http://127.0.0.1/small.png',
+  blurhash: null,
+  uploadId: 'u1',
+  uploadComplete: true,
+  expired: false,
+  deleted: false,
+};
+
+const thumbnail = () => document.querySelector('img[src$="small.png"]');
+
+async function showTile(change: Partial<MessageAttachment>, own = false) {
+  await signIn();
+  renderView(<AttachmentThumbnail attachment={{ ...photo, ...change }} messageId="m1" sent={own} />);
+}
+
+test.each([
+  ['image/png', 'Photo', { name: 'ImageViewModal', params: { imageUrl: photo.url } }],
+  ['video/mp4', 'Video', { name: 'VideoURLModal', params: { videoUrl: photo.url } }],
+])(
+  'a received %s is not loaded until one press reveals it; the next opens it',
+  async (contentType, name, viewer) => {
+    await showTile({ contentType });
+    const hint = await screen.findByText('Press to view');
+    expect(thumbnail()).toBeNull();
+    await member.click(hint);
+    expect(thumbnail()).not.toBeNull();
+    expect(useDialogs.getState()).toEqual([]);
+    await member.click(screen.getByRole('button', { name }));
+    expect(useDialogs.getState()).toMatchObject([viewer]);
+  },
+);
+
+test.each([
+  ['an own photo', true, true],
+  ['a received one, with blurring off,', false, false],
+])('%s shows at once', async (_, own, blurring) => {
+  useBlurImagesStore.getState().setBlurImages(blurring);
+  await showTile({}, own);
+  await waitFor(() => expect(thumbnail()).not.toBeNull());
+});
+
+test('an upload that never completes is asked for five times, failures included', async () => {
+  await showTile({ uploadComplete: false });
+  await screen.findByText('Processing...');
+  await passUntilSent('messageAttachments', 5);
+  await expect(passUntilSent('messageAttachments', 6)).rejects.toThrow('sent 5 times');
+});
+
+test('a picked photo is sent, processed and then shown in the chat', async () => {
+  await openChat(chatWith('jonas'));
+  willPick('Us.PNG');
+  await member.click(await screen.findByRole('button', { name: 'Photo or video' }));
+  await member.click(await screen.findByText('Image from library'));
+  await screen.findByText('Processing...');
+  await waitFor(() => expect(isModalOpen('MessageAttachmentModal')).toBe(false));
+
+  await pass(15_000);
+  await screen.findByRole('button', { name: 'Photo' });
+});
+
+test.each<[string, string, string, () => void]>([
+  ['a MOV file', 'clip.MOV', 'jpg, jpeg, png, mp4 [mov]', () => {}],
+  ['a refused message', 'clip.mp4', 'Not now.', () => standIn.control.fail('sendMessageToChat', 'Not now.')],
+  ['a refused file', 'clip.mp4', 'Too slow.', () => standIn.control.answerUploads(408, 'Too slow.')],
+])('%s is told, and the buttons come back', async (_, fileName, text, arrange) => {
+  arrange();
+  willPick(fileName);
+  await signIn();
+  renderView(null);
+  openModal('MessageAttachmentModal', { chat: chatWith('jonas') });
+  await member.click(await screen.findByText('Video from library'));
+  expect(await screen.findByRole('alert')).toHaveTextContent(text);
+  await screen.findByText('Photo with camera');
+  expect(sent('sendMessageToChat')).toHaveLength(fileName.endsWith('MOV') ? 0 : 1);
+});
