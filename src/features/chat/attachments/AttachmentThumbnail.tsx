@@ -101,6 +101,7 @@ function Preview({ attachment, sent }: Omit<Props, 'messageId'>) {
         fadeIn={1000}
         style={StyleSheet.absoluteFill}
       />
+      {hidden && <View style={styles.veil} />}
       <OnPicture>
         {hidden && <Strip size={15} text="Press to view" />}
         {isVideo && (
@@ -124,7 +125,7 @@ function Strip({ text, size }: { text: string; size: number }) {
   const { colors } = useTheme();
   return (
     <View style={styles.strip}>
-      <StyledText size={size} align="center" color={colors.white} shadow={colors.dark}>
+      <StyledText size={size} align="center" color={colors.white}>
         {t(text)}
       </StyledText>
     </View>
@@ -134,6 +135,8 @@ function Strip({ text, size }: { text: string; size: number }) {
 const styles = StyleSheet.create({
   tile: { width: 180, height: 180, alignItems: 'center', justifyContent: 'center', gap: 6 },
   waiting: { borderRadius: 8 },
+  // White words need it on a bright picture.
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.35)' },
   badge: { padding: 10, borderRadius: 20, backgroundColor: 'black' },
   strip: { width: '90%', padding: 4, borderRadius: 6, backgroundColor: 'rgba(0,0,0,0.1)' },
 });

@@ -33,7 +33,6 @@ export function EndChatMessageModal({ callback }: Props) {
       <Col padding={5}>
         <DialogTitle>{title}</DialogTitle>
         <StyledTextInput
-          mode="outlined"
           label={title}
           aria-label={title}
           multiline

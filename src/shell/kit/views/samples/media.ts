@@ -1,4 +1,5 @@
 import { CHAT_FOR_USER } from '@/api/main/chats';
+import { STAND_IN_ORIGIN } from '@/core/addresses';
 import { showToast } from '@/core/toasts';
 import { getMediaDataForUri, toMediaData } from '@/features/media/mediaData';
 import { ignore, needed, type Samples, type SampleTools } from '@/shell/kit/views/sampleKit';
@@ -25,7 +26,5 @@ export const mediaSamples = {
     type: 'public',
     mediaData: toMediaData({ uri: await portrait(tools), fileName: 'photo.jpg', mediaType: 'image' }),
   }),
-  VideoURLModal: async ({ member }) => ({
-    videoUrl: needed((await member('valentin')).matchVideo, 'video').url,
-  }),
+  VideoURLModal: { videoUrl: `${STAND_IN_ORIGIN}/media/clips/beach.mp4` },
 } satisfies Samples;
