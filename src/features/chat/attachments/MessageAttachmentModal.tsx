@@ -1,4 +1,3 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import CameraIcon from 'react-native-heroicons/outline/CameraIcon';
 import FilmIcon from 'react-native-heroicons/outline/FilmIcon';
 import PhotoIcon from 'react-native-heroicons/outline/PhotoIcon';
@@ -16,14 +15,12 @@ import {
   usePickImageLibrary,
   usePickVideoLibrary,
 } from '@/features/media/pickers/usePickers';
-import { UploadRule } from '@/features/media/upload/UploadRule';
+import { UploadDialog } from '@/features/media/upload/UploadDialog';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';
-import { PaperModal } from '@/ui/surfaces/PaperModal';
-import { DialogTitle } from '@/ui/text/DialogTitle';
 
 type Props = { chat: { _id: string } };
 
@@ -34,8 +31,8 @@ declare module '@/core/navigation/dialogs' {
 }
 
 const rules = [
-  'Message attachments may not include unappropriate or illegal material!',
-  `Max media size is ${MAX_UPLOAD_SIZE_MB} MB. Media must be in JPG, PNG or MP4 format.`,
+  { text: 'Message attachments may not include unappropriate or illegal material!' },
+  { text: `Max media size is ${MAX_UPLOAD_SIZE_MB} MB. Media must be in JPG, PNG or MP4 format.` },
 ];
 
 /** The three ways to a file, each of which ends in sending it and closing the dialog. */
@@ -71,45 +68,31 @@ export function MessageAttachmentModal({ chat }: Props) {
   const [attempt] = useOneAtATime();
   const { loading, sources, failures } = useAttachmentSources(chat._id);
 
+  const alerts = failures.filter(Boolean).map((failure, place) => <ErrorAlert key={place} error={failure} />);
+
   return (
-    <PaperModal>
-      <Col padding={5} style={styles.yielding}>
-        <DialogTitle>{t('Send image or video')}</DialogTitle>
-        <ScrollView persistentScrollbar style={styles.scroller} contentContainerStyle={styles.rows}>
-          {rules.map((rule) => (
-            <UploadRule key={rule} text={rule} />
-          ))}
-        </ScrollView>
-        <Col padding={0} paddingTop={8} alignItems="center">
-          {loading ? (
-            <Spinner />
-          ) : (
-            sources.map(({ title, Icon, pick }) => (
-              <Button
-                key={title}
-                title={t(title)}
-                icon={<Icon size={22} color={colors.white} />}
-                width="100%"
-                gradients={colors.gradientPrimary}
-                textColor={colors.white}
-                onPress={() => attempt(pick)}
-              />
-            ))
-          )}
-        </Col>
-        {!loading && failures.some(Boolean) && (
-          <ScrollView style={[styles.scroller, styles.failures]} contentContainerStyle={styles.rows}>
-            {failures.map((failure, place) => (failure ? <ErrorAlert key={place} error={failure} /> : null))}
-          </ScrollView>
+    <UploadDialog
+      title="Send image or video"
+      rules={rules}
+      failures={!loading && alerts.length > 0 && alerts}
+    >
+      <Col padding={0} paddingTop={8} alignItems="center">
+        {loading ? (
+          <Spinner />
+        ) : (
+          sources.map(({ title, Icon, pick }) => (
+            <Button
+              key={title}
+              title={t(title)}
+              icon={<Icon size={22} color={colors.white} />}
+              width="100%"
+              gradients={colors.gradientPrimary}
+              textColor={colors.white}
+              onPress={() => attempt(pick)}
+            />
+          ))
         )}
       </Col>
-    </PaperModal>
+    </UploadDialog>
   );
 }
-
-const styles = StyleSheet.create({
-  yielding: { flexShrink: 1 },
-  scroller: { width: '100%', flexGrow: 0 },
-  failures: { flexShrink: 0, maxHeight: 120 },
-  rows: { gap: 12 },
-});
