@@ -31,7 +31,9 @@ function storedItems({ control }: StandIn, { as, banners, storage = {} }: PhoneO
   if (!banners) items['appnotif-storage'] ??= { quiet: true };
   // As on a phone that has just been shown the dialogs that open by themselves.
   if (typeof storage['ui-storage'] !== 'string') {
-    items['ui-storage'] = { lastBoostModalOpen: new Date().toISOString(), ...storage['ui-storage'] };
+    const now = new Date().toISOString();
+    const seen = { lastBoostModalOpen: now, lastSpotlightModalOpen: now, preferredTheme: 'dark' };
+    items['ui-storage'] = { ...seen, ...storage['ui-storage'] };
   }
   if (as) {
     items.auth_token = control.signIn(as);

@@ -14,7 +14,6 @@ type ParamsOf<Table> = { [Name in keyof Table]: Table[Name] extends Row<infer Pa
 const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
-  ReelsHome: takes(),
   Discover: takes(),
   MyProfile: takes(),
   GenerateAIDescription: takes(),
@@ -66,8 +65,6 @@ const routes = {
   MatchVideoScreen: takes(),
   CreateVideoScreen: takes(),
   DiscoverMembersScreen: takes(),
-  DiscoverReelsScreen: takes(),
-  MyReelsScreen: takes(),
   DiscoverZodiacScreen: takes(),
   PromoteReelScreen: takes<{ reel?: ReelFragment; reelId?: string }>(),
   SurveysScreen: takes(),

@@ -73,6 +73,9 @@ const rows: Rows = {
   NotifScreen: () => import('@/features/notifications/list/NotifScreen'),
   NotifRequestScreen: () => import('@/features/notifications/push/NotifRequestScreen'),
 
+  DiscoverReelsScreen: () => import('@/features/reels/grid/DiscoverReelsScreen'),
+  MyReelsScreen: () => import('@/features/reels/grid/MyReelsScreen'),
+  ReelsHome: () => import('@/features/reels/home/ReelsHomeScreen'),
   ReelsForYou: () => import('@/features/reels/player/playerScreens'),
   ReelsScreen: () => import('@/features/reels/player/playerScreens'),
 

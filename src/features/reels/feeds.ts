@@ -2,7 +2,7 @@ import type { ReelFeedType } from '@/api/enums';
 import type { Glyph } from '@/ui/icons/CustomIcon';
 
 type Feed = {
-  /** With one the feed has a tab. */
+  /** Of its tab, if it has one. */
   glyph?: Glyph;
   /** For a glyph that fills its box more than the others. */
   glyphSize?: number;
@@ -13,7 +13,7 @@ type Feed = {
   empty: string;
 };
 
-/** In the order of the tabs. The texts are translation keys. */
+/** The texts are translation keys. */
 export const reelFeeds: Record<ReelFeedType, Feed> = {
   PUBLIC: {
     glyph: { iconLib: 'MaterialIcons', iconName: 'home' },

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { ReelFeedType } from '@/api/enums';
+import { HEADER_ICON_SIZE } from '@/core/constants';
+import { useTheme } from '@/core/theme/useTheme';
+import { useHeader } from '@/ui/headers/useHeader';
+import { Row } from '@/ui/layout/Row';
+import { DiscoverReelsTabs } from './DiscoverReelsTabs';
+import { AddReelButton, MyReelsButton, ReelFilterButton } from './reelButtons';
+import { ReelsGrid } from './ReelsGrid';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    DiscoverReelsScreen: undefined;
+  }
+}
+
+export function DiscoverReelsScreen() {
+  const [feed, setFeed] = useState<ReelFeedType>('PUBLIC');
+  useHeader({ right: <HeaderButtons /> });
+  return (
+    <>
+      <DiscoverReelsTabs tab={feed} setTab={setFeed} />
+      <ReelsGrid key={feed} feedType={feed} />
+    </>
+  );
+}
+
+function HeaderButtons() {
+  const { gray } = useTheme().colors;
+  return (
+    <Row colGap={10} wrap="nowrap">
+      <ReelFilterButton unlit={{ circleColor: gray, iconColor: 'white' }} />
+      <MyReelsButton size={HEADER_ICON_SIZE} />
+      <AddReelButton />
+    </Row>
+  );
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { PAGED_REELS } from '@/api/main/reels';
+import { usePagedList } from '@/core/client/usePagedList';
+import { useLocale } from '@/core/language/useLocale';
+import { useMeQuery } from '@/core/members/useMe';
+import { PromoteIcon } from '@/features/reels/cards/OwnReelActions';
+import { Pending } from '@/ui/feedback/Pending';
+import { useHeader } from '@/ui/headers/useHeader';
+import { useWindowHeight } from '@/ui/layout/windowSize';
+import { StyledText } from '@/ui/text/StyledText';
+import { AddReelButton } from './reelButtons';
+import { ReelRows } from './ReelRows';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    MyReelsScreen: undefined;
+  }
+}
+
+const GAP = 15;
+
+export function MyReelsScreen() {
+  const { me, error, refetchMe } = useMeQuery();
+  const reels = usePagedList(PAGED_REELS, { userId: me?._id }, { limit: 10, skip: !me });
+  useHeader({ right: <AddReelButton /> });
+
+  if (!me) return <Pending error={error} onRetry={refetchMe} />;
+  return (
+    <ReelRows
+      {...reels}
+      feedType="USER"
+      gap={GAP}
+      padding={GAP}
+      zoomsIn
+      header={reels.items.length > 0 && <PromoteHint />}
+      empty={<NoReels />}
+    />
+  );
+}
+
+function PromoteHint() {
+  const { t } = useLocale();
+  return (
+    <StyledText size={14} align="center" style={styles.hint}>
+      {t('To promote your videos for more engagement, tap on')}{' '}
+      <View style={styles.inLine}>
+        <PromoteIcon size={20} />
+      </View>{' '}
+      {t('on your video.')}
+    </StyledText>
+  );
+}
+
+function NoReels() {
+  const { t } = useLocale();
+  const height = useWindowHeight() - 300;
+  return (
+    <View style={[styles.nothing, { height }]}>
+      <StyledText align="center">{t('You have no reels yet. Add your first reel!')}</StyledText>
+      <AddReelButton size={60} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { marginBottom: GAP, lineHeight: 22 },
+  inLine: { height: 14, justifyContent: 'center' },
+  nothing: { alignItems: 'center', justifyContent: 'center', gap: 20 },
+});
