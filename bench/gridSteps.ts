@@ -36,3 +36,12 @@ export async function timeOfScrolling(bench: Bench, app: App) {
   await settle(page);
   return mainThreadTime(page, () => scrollToRow(page, lastInView - 100, 60));
 }
+
+/** The home screen's reels, from the top into their second page, at the same pace. */
+export async function timeOfScrollingHome(bench: Bench, app: App) {
+  const page = await bench.phoneWith(app, { as: accounts.maya.username });
+  await page.goto('/home');
+  await page.getByTestId('reels-grid').locator('img[src^="http"]').nth(5).waitFor();
+  await settle(page);
+  return mainThreadTime(page, () => page.evaluate(scroll, [7200, 60]));
+}

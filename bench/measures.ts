@@ -25,9 +25,9 @@ function watchFor(text: string) {
 }
 
 /** Opens the page and waits for the screen that shows this text. */
-export async function firstScreen(page: Page, text: string, path = '/'): Promise<FirstScreen> {
+export async function firstScreen(page: Page, text: string): Promise<FirstScreen> {
   await page.addInitScript(watchFor, text);
-  await page.goto(path, { waitUntil: 'commit' });
+  await page.goto('/', { waitUntil: 'commit' });
   // Playwright's own waiting would work in the page, and be measured with it.
   const givenUp = `new Promise((_, fail) => setTimeout(fail, 60000, ${JSON.stringify(`"${text}" never showed.`)}))`;
   return page.evaluate(`Promise.race([firstScreen, ${givenUp}])`);

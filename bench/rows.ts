@@ -4,7 +4,7 @@ import type { App, Bench } from './bench';
 import { longestTaskOfCard } from './cardSteps';
 import { heapAfterVotes, timeOfVotes } from './deckSteps';
 import { longestTaskOfDialogs } from './dialogSteps';
-import { timeOfScrolling } from './gridSteps';
+import { timeOfScrolling, timeOfScrollingHome } from './gridSteps';
 import { codeSize, firstScreen } from './measures';
 import { timeOfOpening } from './screenSteps';
 
@@ -19,9 +19,9 @@ export type Row = {
   measure(bench: Bench, app: App, side: 0 | 1): Promise<number>;
 };
 
-async function start(bench: Bench, app: App, state: keyof typeof landmarks) {
-  const page = await bench.phoneWith(app, { as: state === 'menu' ? accounts.maya.username : undefined });
-  return firstScreen(page, app === 'empty' ? 'Empty' : landmarks[state], state === 'menu' ? '/menu' : '/');
+async function start(bench: Bench, app: App, state: 'signedOut' | 'home') {
+  const page = await bench.phoneWith(app, { as: state === 'home' ? accounts.maya.username : undefined });
+  return firstScreen(page, app === 'empty' ? 'Empty' : landmarks[state]);
 }
 
 const opening = (entry: string) => async (bench: Bench, app: App) =>
@@ -38,7 +38,7 @@ export const rows: Row[] = [
     title: 'First screen, signed in',
     unit: 'ms',
     apps: ['ours', 'empty'],
-    measure: async (bench, app) => (await start(bench, app, 'menu')).ms,
+    measure: async (bench, app) => (await start(bench, app, 'home')).ms,
   },
   {
     title: 'Opening a menu route, main thread',
@@ -63,6 +63,12 @@ export const rows: Row[] = [
     unit: 'ms',
     apps: ['ours', 'photoCard'],
     measure: longestTaskOfCard,
+  },
+  {
+    title: 'Scrolling the home grid, main thread',
+    unit: 'ms',
+    apps: ['ours', 'bareGrid'],
+    measure: timeOfScrollingHome,
   },
   {
     title: '25 votes, main thread',
@@ -93,7 +99,7 @@ export const rows: Row[] = [
     title: 'Web code until the first screen, signed in',
     unit: 'KB',
     apps: ['ours', 'empty'],
-    measure: async (bench, app) => (await start(bench, app, 'menu')).kilobytes,
+    measure: async (bench, app) => (await start(bench, app, 'home')).kilobytes,
   },
   {
     title: 'Web code, all of it',

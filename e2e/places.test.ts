@@ -8,7 +8,7 @@ const map = (page: Page) => page.getByRole('group', { name: 'Map' });
 const savedPlace = ({ world }: StandIn) => world.members.at(-1)?.profile.location;
 
 async function joinUpToLocation({ openApp }: Walk) {
-  const page = await openApp({ storage: { 'ui-storage': { preferredTheme: 'dark' } } });
+  const page = await openApp();
   const way = ['Join Talvoren Now!', 'Accept', 'Woman', 'Continue', 'This is correct', 'Men', 'Continue'];
   for (const text of way) await shown(page, text).tap();
   await map(page).getByText('Tokyo').waitFor();

@@ -25,7 +25,7 @@ async function keyOn(page: Page, name: string, key = 'Enter') {
 }
 
 flow('Join by touch: through every step and the mail to the signed-in app', async ({ openApp, standIn }) => {
-  const page = await openApp();
+  const page = await openApp({ storage: { 'ui-storage': { preferredTheme: undefined } } });
   await tapThrough(page, 'Join Talvoren Now!', 'Accept');
   await page.getByRole('dialog').getByText(/^Dark/).tap();
   await tapThrough(
@@ -77,7 +77,7 @@ flow('Join by touch: through every step and the mail to the signed-in app', asyn
 });
 
 flow('an unknown Google account signs up by keyboard, and enters at once', async ({ openApp, standIn }) => {
-  const page = await openApp({ storage: { 'ui-storage': { preferredTheme: 'dark' } } });
+  const page = await openApp();
   const [prompt] = await Promise.all([page.waitForEvent('popup'), continueWith(page, 'Google')]);
   // The window is gone before a tap would be reported as done.
   await shown(prompt, 'Unknown account').dispatchEvent('click');

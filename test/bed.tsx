@@ -64,8 +64,8 @@ export async function passUntilSent(operation: string, times: number) {
 }
 
 /** The whole app, opened at an address. The menu's is the quietest: it plays nothing and asks for little. */
-export function renderApp(path = '/menu') {
-  arriveQuietly();
+export function renderApp(path = '/menu', { quietly = true } = {}) {
+  if (quietly) arriveQuietly();
   history.replaceState(null, '', path);
   render(<ApolloApp />);
 }

@@ -4,7 +4,6 @@ import { createClient } from '@/core/client/createClient';
 import { readToken, storeToken } from '@/core/client/session';
 import { navigate, navigationRef, type RouteName } from '@/core/navigation/routes';
 import { type SignupProcessType, useAuthStore } from '@/core/stores/useAuthStore';
-import { useUiStore } from '@/core/stores/useUiStore';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { member, renderApp, sent, standIn } from './bed';
 
@@ -23,7 +22,6 @@ export async function join(type: SignupProcessType = 'join') {
   if (!data || !newcomer) throw new Error('No account was made.');
   await storeToken(data.initJoinSignup.token);
   useAuthStore.getState().setSignupProcessType(type);
-  useUiStore.getState().setPreferredTheme('dark');
   renderApp();
   await reach('Login');
   return newcomer;

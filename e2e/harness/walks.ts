@@ -6,19 +6,15 @@ import type { Page } from 'playwright-core';
 import type { ReadyAccount } from '../../server/world/accounts';
 import { see, shown } from './looking';
 
-/** A text that only the signed-out screen shows, and one that shows once the menu can be used. */
-export const landmarks = { signedOut: "I'm already a member", menu: 'Log Out' };
+/** Texts that show once the signed-out screen, the home screen's reels and the menu can be used. */
+export const landmarks = { signedOut: "I'm already a member", home: 'Videos For you', menu: 'Log Out' };
 
 /** Waits for one of the areas, whichever comes first. */
 export const seeSignedIn = (page: Page) => page.waitForURL(/\/(home|discover|match|nearby|chats|menu)$/);
 
-/** From the first signed-in screen, past what it shows a newcomer, through the drawer to the menu. */
+/** From the first signed-in screen through the drawer to the menu. */
 export async function openMenu(page: Page) {
-  const help = shown(page, 'Tap to close info');
-  const drawerButton = page.getByRole('button', { name: 'Open navigation' });
-  await help.or(drawerButton).first().waitFor();
-  if (await help.isVisible()) await help.tap();
-  await drawerButton.tap();
+  await page.getByRole('button', { name: 'Open navigation' }).tap();
   await page.getByRole('button', { name: 'Menu', exact: true }).tap();
   await see(page, landmarks.menu);
 }

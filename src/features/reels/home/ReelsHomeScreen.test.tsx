@@ -1,0 +1,131 @@
+import { memberNamed } from '@server/world/members';
+import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { screen, waitFor, within } from '@testing-library/react';
+import { isModalOpen } from '@/core/navigation/dialogs';
+import { navigationRef } from '@/core/navigation/routes';
+import { useAuthStore } from '@/core/stores/useAuthStore';
+import { useFilter } from '@/core/stores/useFilter';
+import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
+import { useReviewStore } from '@/core/stores/useReviewStore';
+import { useUiStore } from '@/core/stores/useUiStore';
+import { attribution } from '@/device/telemetry/attribution';
+import { getNotification } from '@/features/notifications/reminders/scheduledNotifications';
+import { HOUR, MINUTE } from '@/model/dates';
+
+const { control } = standIn;
+const maya = () => memberNamed(standIn.world, 'maya');
+const press = async (label: string) => member.click(await screen.findByLabelText(label));
+const feedsAsked = () =>
+  sent('pagedReels').map(({ variables }) => [variables.feedType, variables.safeSearch]);
+const feedShows = () => screen.findByText('Videos For you');
+
+async function openHome(options?: { quietly: boolean }) {
+  await signIn();
+  renderApp('/home', options);
+  await feedShows();
+  await screen.findByTestId('spotlights');
+}
+
+describe('the grid', () => {
+  test('each feed starts afresh, says so when it is empty, and follows safe search', async () => {
+    for (const reel of standIn.world.reels) reel.savedByIds = [];
+    await openHome();
+    await press('Bookmarked');
+    await screen.findByText('No saved videos found');
+    expect(screen.queryByTestId('reel-cell')).toBeNull();
+
+    await press('All videos');
+    await screen.findAllByTestId('reel-cell');
+    useFilter.getState().setSafeSearch(false);
+    await waitFor(() =>
+      expect(feedsAsked()).toEqual([
+        ['PUBLIC', true],
+        ['SAVED', true],
+        ['PUBLIC', true],
+        ['PUBLIC', false],
+      ]),
+    );
+  });
+
+  test('a failed feed is no empty one, and can be asked again', async () => {
+    control.fail('pagedReels', 'Not now.', 1);
+    await openHome();
+    await screen.findByText('Not now.');
+    expect(screen.queryByText('No public videos found')).toBeNull();
+    await member.click(screen.getByText('Retry'));
+    await screen.findAllByTestId('reel-cell');
+  });
+
+  test('a press on the home tab reloads only a feed that has grown old', async () => {
+    const pressHome = () => useUiStore.getState().setLastVideoFeedRefresh(new Date().toISOString());
+    await openHome();
+    await pass(9 * MINUTE);
+    pressHome();
+    await pass(2 * MINUTE);
+    expect(sent('pagedReels')).toHaveLength(1);
+
+    pressHome();
+    await waitFor(() => expect(sent('pagedReels')).toHaveLength(2));
+    await feedShows();
+    await pass(MINUTE);
+    expect(sent('pagedReels')).toHaveLength(2);
+  });
+
+  test('a member without a profile photo is asked for one', async () => {
+    maya().profilePhotoUploadId = undefined;
+    await openHome();
+    await member.click(screen.getByText('Press here to upload'));
+    expect(isModalOpen('PhotoModal')).toBe(true);
+  });
+});
+
+test('the bell clears its count and opens the notifications, also when the server refuses', async () => {
+  await openHome();
+  control.fail('viewAllNotifications', 'Not now.');
+  useAuthStore.getState().setNotifBadge(3);
+  await within(screen.getByTestId('bell')).findByText('3');
+  await press('Notifications');
+  await waitFor(() => expect(sent('viewAllNotifications')).toHaveLength(1));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('NotifScreen');
+  expect(useAuthStore.getState().notifBadge).toBe(0);
+  expect(screen.queryByText('Not now.')).toBeNull();
+});
+
+describe('the start', () => {
+  test('a fresh device is asked for its theme and told of a newer version', async () => {
+    control.setAppVersion('99.0.0');
+    await openHome({ quietly: false });
+    await waitFor(() => expect(isModalOpen('VersionUpdateModal')).toBe(true));
+    expect(isModalOpen('ThemeModal')).toBe(true);
+    expect(isModalOpen('SpotlightModal')).toBe(false);
+    expect(useReviewStore.getState().lastCheckDate).not.toBeNull();
+  });
+
+  test('attribution learns the member, and the review clock keeps its date', async () => {
+    const setUserId = jest.spyOn(attribution, 'setUserId');
+    const lastCheckDate = '2020-01-01T00:00:00.000Z';
+    useReviewStore.setState({ lastCheckDate });
+    useAuthStore.setState({ allowTracking: true });
+    await openHome();
+    expect(setUserId.mock.calls).toEqual([[maya()._id]]);
+    expect(useReviewStore.getState().lastCheckDate).toBe(lastCheckDate);
+  });
+
+  test('the wheel reminder goes when its push is off', async () => {
+    maya().settings.notifications.dailySpinReminder = { push: false };
+    await openHome();
+    await waitFor(async () => expect(await getNotification('DailySpinReminder')).toBeUndefined());
+  });
+
+  test.each([
+    { hours: 47, autoOpenPopularityModals: true, opens: false },
+    { hours: 48, autoOpenPopularityModals: true, opens: true },
+    { hours: 48, autoOpenPopularityModals: false, opens: false },
+  ])('after the guide, the spotlight dialog: %j', async ({ hours, autoOpenPopularityModals, opens }) => {
+    const lastSpotlightModalOpen = new Date(Date.now() - hours * HOUR).toISOString();
+    useUiStore.setState({ lastSpotlightModalOpen, autoOpenPopularityModals });
+    useOnboardingStore.setState({ finishedOnboarding: true });
+    await openHome();
+    expect(isModalOpen('SpotlightModal')).toBe(opens);
+  });
+});
