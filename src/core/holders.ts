@@ -6,10 +6,11 @@ import { onReset } from './stores/reset';
 
 const cell = <Value>(current: Value): RefObject<Value> => ({ current });
 
-export const AppContext = createContext({
-  /** The member id last handed to install attribution. */
-  singularUserId: cell<string | null>(null),
-});
+/** The member id last handed to install attribution. */
+const singularUserId = cell<string | null>(null);
+onReset(() => (singularUserId.current = null));
+
+export const AppContext = createContext({ singularUserId });
 
 export const CurrentVideoContext = createContext({
   currentVideoRef: cell<VideoHandle | null>(null),

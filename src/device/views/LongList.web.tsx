@@ -14,11 +14,27 @@ export function LongList<Item>(props: LongListProps<Item>) {
  * every one of them, ask for every page and lose its place.
  */
 function OnScreen<Item>(props: LongListProps<Item>) {
+  const focused = useIsFocused();
   return (
-    <Activity mode={useIsFocused() ? 'visible' : 'hidden'}>
-      <FlashList {...props} />
+    <Activity mode={focused ? 'visible' : 'hidden'}>
+      <RestingList list={props} focused={focused} />
     </Activity>
   );
+}
+
+/** Until its effects run again, the list would throw at fewer items than it has drawn: it keeps what it had. */
+function RestingList<Item>({ list, focused }: { list: LongListProps<Item>; focused: boolean }) {
+  const [awake, setAwake] = useState(true);
+  const [drawn, setDrawn] = useState(list);
+  if (focused && awake && drawn !== list) setDrawn(list);
+
+  useEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- only an effect learns that effects run again
+    setAwake(true);
+    return () => setAwake(false);
+  }, []);
+
+  return <FlashList {...drawn} />;
 }
 
 const LOOK_AGAIN = 100;

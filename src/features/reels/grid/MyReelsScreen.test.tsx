@@ -78,6 +78,6 @@ test('a deleted reel leaves every list and the spotlights, before any of them is
   await screen.findByText('Video deleted');
   goBack();
   await waitFor(() => expect(screen.queryAllByLabelText('Video by maya')).toEqual([]));
-  expect(screen.getAllByLabelText(/^Spotlight: /).length).toBeGreaterThan(0);
+  await screen.findAllByLabelText(/^Spotlight: /);
   expect(sent('deleteReel')).toHaveLength(2);
 });

@@ -2,7 +2,7 @@ import { memberNamed } from '@server/world/members';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
-import { navigationRef } from '@/core/navigation/routes';
+import { goBack, navigationRef } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useFilter } from '@/core/stores/useFilter';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
@@ -25,6 +25,9 @@ async function openHome(options?: { quietly: boolean }) {
   await feedShows();
   await screen.findByTestId('spotlights');
 }
+
+// One page of reels: a test's list is always near its end.
+beforeEach(() => void standIn.world.reels.splice(6));
 
 describe('the grid', () => {
   test('each feed starts afresh, says so when it is empty, and follows safe search', async () => {
@@ -69,6 +72,24 @@ describe('the grid', () => {
     await feedShows();
     await pass(MINUTE);
     expect(sent('pagedReels')).toHaveLength(2);
+  });
+
+  test('what is liked and saved in the player shows on its card and among the bookmarked', async () => {
+    const [reel] = standIn.world.reels.splice(0);
+    if (!reel) throw new Error('The world needs a reel.');
+    standIn.world.reels.push(Object.assign(reel, { likedByIds: [], savedByIds: [] }));
+    await openHome();
+    await member.click(within(await screen.findByTestId('reel-cell')).getByLabelText(/^Video by /));
+    await press('Like');
+    await press('Bookmark');
+    await waitFor(() => expect(reel.savedByIds).toEqual([maya()._id]));
+    goBack();
+    await screen.findByLabelText('Likes: 1');
+    expect(sent('pagedReels')).toHaveLength(1);
+
+    await press('Bookmarked');
+    await waitFor(() => expect(sent('pagedReels')).toHaveLength(2));
+    await screen.findByLabelText('Likes: 1');
   });
 
   test('a member without a profile photo is asked for one', async () => {
