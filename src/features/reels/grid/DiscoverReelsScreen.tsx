@@ -2,10 +2,11 @@ import { useState } from 'react';
 import type { ReelFeedType } from '@/api/enums';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useTheme } from '@/core/theme/useTheme';
+import { AddReelButton } from '@/features/reels/AddReelButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { Row } from '@/ui/layout/Row';
 import { DiscoverReelsTabs } from './DiscoverReelsTabs';
-import { AddReelButton, MyReelsButton, ReelFilterButton } from './reelButtons';
+import { MyReelsButton, ReelFilterButton } from './reelButtons';
 import { ReelsGrid } from './ReelsGrid';
 
 declare module '@/core/navigation/routes' {

@@ -3,12 +3,12 @@ import { PAGED_REELS } from '@/api/main/reels';
 import { usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
+import { AddReelButton } from '@/features/reels/AddReelButton';
 import { PromoteIcon } from '@/features/reels/cards/OwnReelActions';
 import { Pending } from '@/ui/feedback/Pending';
 import { useHeader } from '@/ui/headers/useHeader';
 import { useWindowHeight } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
-import { AddReelButton } from './reelButtons';
 import { ReelRows } from './ReelRows';
 
 declare module '@/core/navigation/routes' {

@@ -8,21 +8,6 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 
-export function AddReelButton({ size }: { size?: number }) {
-  const { t } = useLocale();
-  const { pink, orange } = useTheme().colors;
-  return (
-    <HeaderIcon
-      type="AddNew"
-      label={t('Add video')}
-      size={size}
-      iconColor="white"
-      circleGradients={[pink, orange]}
-      onPress={() => navigate('AddReelScreen')}
-    />
-  );
-}
-
 /** The member's own picture, once the cache holds it. */
 export function MyReelsButton({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) {
   const { t } = useLocale();

@@ -1,20 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
-import { wayTo } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
-import { useTheme } from '@/core/theme/useTheme';
 import { BannerAd } from '@/features/ads/slots/BannerAd';
+import { AddReelButton } from '@/features/reels/AddReelButton';
 import { CloseCross } from '@/ui/icons/CloseCross';
-import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { useWidth } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
 
 /** Stays in place above the pages. */
 export function PlayerHeader({ title, showAds }: { title: string; showAds: boolean }) {
-  const { colors } = useTheme();
   const close = useClose();
   const width = useWidth();
-  const add = wayTo('AddReelScreen');
   return (
     <View style={styles.band}>
       {showAds && (
@@ -36,16 +32,9 @@ export function PlayerHeader({ title, showAds }: { title: string; showAds: boole
           {title}
         </StyledText>
         <CloseCross size={40} onPress={close} style={styles.close} />
-        {add.built && (
-          <View style={styles.add}>
-            <HeaderIcon
-              type="AddNew"
-              circleGradients={[colors.pink, colors.orange]}
-              iconColor="white"
-              onPress={add.follow}
-            />
-          </View>
-        )}
+        <View style={styles.add}>
+          <AddReelButton />
+        </View>
       </View>
     </View>
   );
