@@ -4,7 +4,7 @@ import { mediaPicker } from '@/device/media/mediaPicker';
 
 // For test files that say `jest.mock('@/device/media/mediaPicker')`: every permission is granted, and nothing picked.
 export const picker = jest.mocked(mediaPicker);
-const screens = [picker.takePhoto, picker.chooseImage, picker.chooseVideo];
+const screens = [picker.takePhoto, picker.recordVideo, picker.chooseImage, picker.chooseVideo];
 
 beforeEach(() => {
   picker.permit.mockReset().mockResolvedValue(true);

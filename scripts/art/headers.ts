@@ -83,7 +83,15 @@ const offer = header(
   at({ x: 152, y: 62, turn: 14 }, fill(star(60), gradients.gold)),
 );
 
+const playing = at({ y: 2 }, fill('M-14,-20 L22,0 L-14,20 Z', white, 0.9));
+const addReel = header(
+  at({ x: -170, y: -18, turn: -12, scale: 0.5 }, photo(gradients.ice, ...hills, playing)),
+  at({ x: 170, y: -6, turn: 12, scale: 0.5 }, photo([gold, coral], ...sea, playing)),
+  at({ y: -88, turn: -3, scale: 0.42 }, photo(gradients.berry, playing)),
+);
+
 export const headerPictures = {
+  'add-reel-header.jpg': addReel,
   'boost-offer-header.jpg': offer,
   'popularity.jpg': popularity,
   'myphotos-header.jpg': myPhotos,

@@ -39,6 +39,11 @@ export type Notif = Generated.NotificationsQuery['notifications']['nodes'][numbe
 
 export type Spotlight = Generated.SpotlightsQuery['spotlights']['nodes'][number];
 
+export type ReelComment = Generated.ReelCommentsQuery['reelComments']['nodes'][number];
+export type CommentReplies = ReelComment['replies'];
+/** With its author. */
+export type Comment = CommentReplies['nodes'][number];
+
 export type Achievement = Generated.AchievementsQuery['achievements'][number];
 export type SurveySummary = Generated.PagedSurveysQuery['pagedSurveys']['nodes'][number];
 export type Survey = NonNullable<Generated.SurveyQuery['survey']>;

@@ -2,7 +2,7 @@
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
 import type { Zodiac } from '@/api/enums';
-import type { ReelFragment, User, UserCardFragment, UserReelFragment } from '@/api/types';
+import type { User, UserCardFragment, UserReelFragment } from '@/api/types';
 
 /** A record whose shape its builder settles. */
 type Open = object;
@@ -33,7 +33,6 @@ const routes = {
   FeedbackScreen: takes(),
   UserQRCode: takes<{ username: string }>(),
   PrivateMediaScreen: takes<{ username: string }>(),
-  AddReelScreen: takes(),
   StreamIoVideoScreen: takes<{ chatId: string; user: { _id: string }; token: string }>(),
   PhotoAccessScreen: takes(),
   PhotoVerifyScreen: takes(),
@@ -66,7 +65,6 @@ const routes = {
   CreateVideoScreen: takes(),
   DiscoverMembersScreen: takes(),
   DiscoverZodiacScreen: takes(),
-  PromoteReelScreen: takes<{ reel?: ReelFragment; reelId?: string }>(),
   SurveysScreen: takes(),
   SurveyScreen: takes<{ surveyId: string }>(),
   ModProfilePhotos: takes(),
@@ -80,8 +78,6 @@ const routes = {
 };
 
 const dialogs = {
-  ReplyModal: takes<Open>(),
-  CommentModal: takes<Open>(),
   GiftModal: takes<{ gift: Open }>(),
   NameModal: takes(),
   VideoModal: takes<{ uploadId: string }>(),
@@ -97,9 +93,7 @@ const dialogs = {
   DeleteSurveyModal: takes(),
   MessagePrivacyModal: takes(),
   InviteModal: takes(),
-  ReelCommentsModal: takes<{ reel: ReelFragment }>(),
   AnalyzeZodiacModal: takes<{ zodiac: Zodiac }>(),
-  ReelUploadModal: takes<Open>(),
 };
 
 export type UnbuiltRoutes = ParamsOf<typeof routes>;

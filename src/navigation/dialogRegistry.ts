@@ -44,6 +44,11 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   MapModal: () => import('@/features/profile/location/MapModal'),
   PickLocationModal: () => import('@/features/profile/location/PickLocationModal'),
 
+  ReelCommentsModal: () => import('@/features/reels/comments/ReelCommentsModal'),
+  CommentModal: () => import('@/features/reels/comments/writingModals'),
+  ReplyModal: () => import('@/features/reels/comments/writingModals'),
+  ReelUploadModal: () => import('@/features/reels/publish/ReelUploadModal'),
+
   ThemeModal: () => import('@/features/settings/ThemeModal'),
 
   ConfirmModal: () => import('@/ui/dialogs/ConfirmModal'),

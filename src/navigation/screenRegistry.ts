@@ -78,6 +78,8 @@ const rows: Rows = {
   ReelsHome: () => import('@/features/reels/home/ReelsHomeScreen'),
   ReelsForYou: () => import('@/features/reels/player/playerScreens'),
   ReelsScreen: () => import('@/features/reels/player/playerScreens'),
+  PromoteReelScreen: () => import('@/features/reels/promote/PromoteReelScreen'),
+  AddReelScreen: () => import('@/features/reels/publish/AddReelScreen'),
 
   Menu: () => import('@/features/settings/menu/MenuScreen'),
   Settings: () => import('@/features/settings/SettingsScreen'),

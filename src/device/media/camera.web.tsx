@@ -39,15 +39,16 @@ function middleOf({ width, height }: ImageBitmap) {
   return { x: (1 - size.width) / 2, y: (1 - size.height) / 2, ...size };
 }
 
+async function showStream(srcObject: MediaStream) {
+  const video = Object.assign(document.createElement('video'), { srcObject, muted: true, playsInline: true });
+  await video.play();
+  return video;
+}
+
 export async function takePhoto({ aim }: PickerAids) {
   const stream = await openCamera();
   try {
-    const video = Object.assign(document.createElement('video'), {
-      srcObject: stream,
-      muted: true,
-      playsInline: true,
-    });
-    await video.play();
+    const video = await showStream(stream);
     if (!(await aim(viewfinderOf(video)))) return undefined;
 
     const frame = await createImageBitmap(video);
@@ -57,6 +58,29 @@ export async function takePhoto({ aim }: PickerAids) {
       quality: CAMERA_QUALITY,
     });
     return { uri: URL.createObjectURL(blob) };
+  } finally {
+    closeCamera(stream);
+  }
+}
+
+const FILMING = { video: { facingMode: 'user', width: 720, height: 960 }, audio: true };
+
+// Left to choose, Chromium puts VP9 into its MP4, which not every phone plays.
+const H264 = 'video/mp4;codecs=avc1,opus';
+
+export async function recordVideo({ aim }: PickerAids) {
+  const stream = await navigator.mediaDevices.getUserMedia(FILMING);
+  try {
+    const recorder = new MediaRecorder(stream, {
+      mimeType: MediaRecorder.isTypeSupported(H264) ? H264 : 'video/mp4',
+    });
+    const film = new Promise<Blob>((resolve) =>
+      recorder.addEventListener('dataavailable', ({ data }) => resolve(data)),
+    );
+    // In one piece: the header of a file written in slices says 0 seconds.
+    const kept = await aim(viewfinderOf(await showStream(stream)), () => recorder.start());
+    recorder.stop();
+    return kept ? { uri: URL.createObjectURL(await film) } : undefined;
   } finally {
     closeCamera(stream);
   }

@@ -1,4 +1,5 @@
 import {
+  CameraType,
   getMediaLibraryPermissionsAsync,
   type ImagePickerResult,
   launchCameraAsync,
@@ -32,6 +33,11 @@ export const mediaPicker: MediaPicker = {
       aspect: PHOTO_ASPECT,
       quality: CAMERA_QUALITY,
     }).then(firstAsset),
+
+  recordVideo: () =>
+    launchCameraAsync({ mediaTypes: 'videos', allowsEditing: false, cameraType: CameraType.front }).then(
+      firstAsset,
+    ),
 
   chooseImage: () =>
     launchImageLibraryAsync({

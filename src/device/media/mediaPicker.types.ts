@@ -18,8 +18,11 @@ export const LIBRARY_QUALITY = 0.8;
 export type PickerAids = {
   /** Nothing when the member gives up. */
   crop(picture: PickedPicture): Promise<Area | undefined>;
-  /** Whether the member keeps the picture at which the viewfinder was frozen. */
-  aim(Viewfinder: ComponentType<{ frozen: boolean }>): Promise<boolean>;
+  /**
+   * Whether the member keeps the picture at which the viewfinder was frozen. With `onRecord` it is a video
+   * camera: whether the member keeps what was recorded since then.
+   */
+  aim(Viewfinder: ComponentType<{ frozen: boolean }>, onRecord?: () => void): Promise<boolean>;
   /** A file of more bytes is not worth opening. */
   maxSize: number;
 };
@@ -29,6 +32,8 @@ export type MediaPicker = {
   /** Asks the member only for what is not granted yet. */
   permit(permission: Permission): Promise<boolean>;
   takePhoto(aids: PickerAids): Promise<PickedFile | undefined>;
+  /** An MP4 with sound, from the front camera. */
+  recordVideo(aids: PickerAids): Promise<PickedFile | undefined>;
   chooseImage(aids: PickerAids): Promise<PickedFile | undefined>;
   chooseVideo(): Promise<PickedFile | undefined>;
 };

@@ -1,6 +1,6 @@
 import { appLogger } from '@/device/log';
 import { previewOf, redraw } from '@/device/pictures/redraw.web';
-import { permitCamera, takePhoto } from './camera.web';
+import { permitCamera, recordVideo, takePhoto } from './camera.web';
 import { LIBRARY_QUALITY, type MediaPicker, type PickerAids } from './mediaPicker.types';
 
 const CROPPED_TYPES = ['image/jpeg', 'image/png'];
@@ -32,6 +32,7 @@ export const mediaPicker: MediaPicker = {
   permit: async (permission) => permission !== 'camera' || permitCamera(),
 
   takePhoto,
+  recordVideo,
 
   async chooseImage(aids) {
     const file = await chooseFile('image/*');

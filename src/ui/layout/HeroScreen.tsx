@@ -13,7 +13,9 @@ import { FlingHeader } from './FlingHeader';
 import { ModalScreenWrapper } from './ModalScreenWrapper';
 
 type Props = {
-  picture: ImageSource;
+  picture: ImageSource | undefined;
+  /** Stands in the middle while there is no picture. */
+  placeholder?: ReactNode;
   blurhash?: string | null;
   title?: string;
   /** Stands under the title, or in its place. */
@@ -43,7 +45,11 @@ export function HeroScreen(props: Props) {
       <StatusBar style="light" />
       <FlingHeader height={height}>
         <View style={[styles.picture, { height: height + BEHIND_SHEET }]}>
-          <Picture source={picture} blurhash={blurhash} style={StyleSheet.absoluteFill} />
+          {picture ? (
+            <Picture source={picture} blurhash={blurhash} style={StyleSheet.absoluteFill} />
+          ) : (
+            <View style={[styles.blank, { height }]}>{props.placeholder}</View>
+          )}
           {shaded && <View style={styles.shade} />}
           <Picture source={logo} fit="contain" style={styles.logo} />
         </View>
@@ -75,6 +81,7 @@ export function HeroScreen(props: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   picture: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'none' },
+  blank: { alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', opacity: 0.3 },
   logo: { position: 'absolute', top: 40, right: 20, width: 42, height: 42 },
   foot: { position: 'absolute', left: 10, right: 10, alignItems: 'center' },

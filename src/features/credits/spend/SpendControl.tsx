@@ -13,8 +13,11 @@ export type SpendControlProps<Data, Variables> = CreditSpend<Data, Variables> & 
   label: string;
   /** The sentence of the notice, a translation key. */
   tooFew: string;
+  tooFewColor?: string;
   /** In whose place the spinner stands while the spend runs. Without it there is none. */
   spinnerFor?: 'button' | 'label';
+  /** Of the one that stands for the button. */
+  spinnerSize?: 'small' | 'large';
   /** Names the balance above the button. */
   showsBalance?: boolean;
 };
@@ -23,19 +26,23 @@ export type SpendControlProps<Data, Variables> = CreditSpend<Data, Variables> & 
 export function SpendControl<Data, Variables extends OperationVariables>(
   props: SpendControlProps<Data, Variables>,
 ) {
-  const { label, tooFew, spinnerFor, showsBalance } = props;
+  const { label, tooFew, tooFewColor, spinnerFor, spinnerSize = 'small', showsBalance } = props;
   const { colors } = useTheme();
   const { me, error, refetchMe } = useMeQuery();
   const { balance, enough, running, spend } = useCreditSpend(props);
   const replaced = running ? spinnerFor : undefined;
 
   if (!me) return <Pending error={error} onRetry={refetchMe} />;
-  if (!enough) return <NotEnoughCreditsNotice balance={balance} sentence={tooFew} />;
+  // The lowered balance may arrive before what was bought.
+  if (!enough && !running)
+    return <NotEnoughCreditsNotice balance={balance} sentence={tooFew} color={tooFewColor} />;
   return (
     <View style={styles.control}>
       {showsBalance && <NotEnoughCreditsNotice balance={balance} />}
       {replaced === 'button' ? (
-        <Spinner size="small" />
+        <View style={styles.centred}>
+          <Spinner size={spinnerSize} />
+        </View>
       ) : (
         <Button
           title={replaced ? undefined : label}
@@ -53,4 +60,5 @@ export function SpendControl<Data, Variables extends OperationVariables>(
 
 const styles = StyleSheet.create({
   control: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center', gap: 12 },
+  centred: { alignItems: 'center' },
 });

@@ -2,10 +2,19 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
+import { useTheme } from '@/core/theme/useTheme';
+import { useRepeat } from '@/core/timers';
+import { SECOND } from '@/model/dates';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
+import { StyledText } from '@/ui/text/StyledText';
 import { PickerFrame, usePhotoSize } from './PickerFrame';
 
-type Props = { Viewfinder: ComponentType<{ frozen: boolean }>; onKeep: () => void };
+type Props = {
+  Viewfinder: ComponentType<{ frozen: boolean }>;
+  /** Makes it a video camera, and starts its recording. */
+  onRecord?: () => void;
+  onKeep: () => void;
+};
 
 declare module '@/core/navigation/dialogs' {
   interface Dialogs {
@@ -13,12 +22,25 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
+/** The texts before the shutter has been pressed, and after. */
+const modes = {
+  photo: { title: 'Photo with camera', shutter: 'Take photo', keep: 'Use photo', drop: 'Retake' },
+  video: { title: 'Record video', shutter: 'Start recording', keep: 'Stop recording', drop: 'Cancel' },
+};
+
 /** The camera's screen, where the platform has none. */
-export function CameraModal({ Viewfinder, onKeep }: Props) {
+export function CameraModal({ Viewfinder, onRecord, onKeep }: Props) {
   const { t } = useLocale();
   const close = useClose();
   const size = usePhotoSize();
-  const [taken, setTaken] = useState(false);
+  const [pressed, setPressed] = useState(false);
+  const texts = modes[onRecord ? 'video' : 'photo'];
+  const frozen = pressed && !onRecord;
+
+  function pressShutter() {
+    onRecord?.();
+    setPressed(true);
+  }
 
   function keep() {
     onKeep();
@@ -26,22 +48,43 @@ export function CameraModal({ Viewfinder, onKeep }: Props) {
   }
 
   return (
-    <PickerFrame title={t('Photo with camera')}>
+    <PickerFrame title={t(texts.title)}>
       <View style={[styles.picture, size]}>
-        <Viewfinder frozen={taken} />
+        <Viewfinder frozen={frozen} />
+        {pressed && onRecord && <RecordedTime />}
       </View>
       {/* A pair of buttons takes one answer, and each step has its own. */}
       <DialogButtons
-        key={String(taken)}
-        cancelButtonText={t(taken ? 'Retake' : 'Cancel')}
-        onCancel={() => (taken ? setTaken(false) : close())}
-        confirmButtonText={t(taken ? 'Use photo' : 'Take photo')}
-        onConfirm={() => (taken ? keep() : setTaken(true))}
+        key={String(pressed)}
+        cancelButtonText={t(pressed ? texts.drop : 'Cancel')}
+        onCancel={() => (frozen ? setPressed(false) : close())}
+        confirmButtonText={t(pressed ? texts.keep : texts.shutter)}
+        onConfirm={pressed ? keep : pressShutter}
       />
     </PickerFrame>
   );
 }
 
+function RecordedTime() {
+  const { white, red } = useTheme().colors;
+  const [start] = useState(Date.now);
+  const [seconds, setSeconds] = useState(0);
+  useRepeat(() => setSeconds(Math.floor((Date.now() - start) / SECOND)), SECOND / 4);
+  return (
+    <StyledText role="timer" weight={700} color={white} style={[styles.time, { backgroundColor: red }]}>
+      {`${seconds}s`}
+    </StyledText>
+  );
+}
+
 const styles = StyleSheet.create({
   picture: { borderRadius: 8, overflow: 'hidden', backgroundColor: 'black' },
+  time: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 2,
+    borderRadius: 12,
+  },
 });

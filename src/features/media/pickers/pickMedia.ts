@@ -28,9 +28,9 @@ const aids: PickerAids = {
       openModal('CropModal', { picture, onCrop: resolve });
       whenClosed('CropModal', () => resolve(undefined));
     }),
-  aim: (Viewfinder) =>
+  aim: (Viewfinder, onRecord) =>
     new Promise((resolve) => {
-      openModal('CameraModal', { Viewfinder, onKeep: () => resolve(true) });
+      openModal('CameraModal', { Viewfinder, onRecord, onKeep: () => resolve(true) });
       whenClosed('CameraModal', () => resolve(false));
     }),
   maxSize: MAX_UPLOAD_SIZE,
@@ -44,6 +44,14 @@ export const sources = {
     mediaType: 'image',
     needsSize: false,
     unreadable: 'Could not find file in the filesystem.',
+  },
+  videoCamera: {
+    name: 'video camera',
+    permissions: ['camera', 'library'],
+    open: () => mediaPicker.recordVideo(aids),
+    mediaType: 'video',
+    needsSize: true,
+    unreadable: 'Could not get file size of selected video.',
   },
   imageLibrary: {
     name: 'image library',

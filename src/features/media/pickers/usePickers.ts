@@ -41,3 +41,18 @@ export function usePickVideoLibrary() {
   }
   return { pickVideoLibrary, validateError };
 }
+
+export function usePickVideoCamera() {
+  const [validateError, setValidateError] = useState<string | null>(null);
+
+  /** It takes the library's arguments, though it has no status to tell. A cancelled recording calls nothing. */
+  async function pickVideoCamera(onPicked: OnPicked, _onStatus: unknown, onFail: () => void) {
+    setValidateError(null);
+    const { media, failure } = await pickMedia(sources.videoCamera);
+    if (media) onPicked(media);
+    if (!failure) return;
+    setValidateError(failure);
+    onFail();
+  }
+  return { pickVideoCamera, validateError };
+}

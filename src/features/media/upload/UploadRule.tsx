@@ -5,18 +5,33 @@ import { useTheme } from '@/core/theme/useTheme';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
+type Props = {
+  text: string;
+  /** Stands under the word "IMPORTANT". */
+  important?: boolean;
+  /** In heavy, pink type. */
+  stressed?: boolean;
+  boltColor?: string;
+};
+
 /** One rule of an upload dialog. It translates its text. */
-export function UploadRule({ text, important }: { text: string; important?: boolean }) {
+export function UploadRule({ text, important, stressed, boltColor }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
     <Row width="100%" wrap="nowrap" alignItems="flex-start" colGap={10}>
       <View aria-hidden>
-        <BoltIcon size={18} color={colors.orange} />
+        <BoltIcon size={18} color={boltColor ?? colors.orange} />
       </View>
       <View style={styles.texts}>
         {important && <StyledText size={15} weight={900}>{`${t('IMPORTANT')}: `}</StyledText>}
-        <StyledText size={15}>{t(text)}</StyledText>
+        <StyledText
+          size={15}
+          weight={stressed ? 900 : 400}
+          color={stressed ? colors.pinkContrast : undefined}
+        >
+          {t(text)}
+        </StyledText>
       </View>
     </Row>
   );

@@ -10,6 +10,9 @@ import { checkMedia } from './checkMedia';
 import { type UploadDetails, type UploadKind, uploadKinds } from './uploadKinds';
 import { uploadToPostUrl } from './uploadToPostUrl';
 
+/** An owner's last check, once the target has been handed out. What it throws ends the upload. */
+type BeforePost = (media: MediaData) => Promise<void>;
+
 /**
  * Checks a file, asks for its target and posts it. Its owner shows the last failure of each sort; one with no
  * place for that gives `tell`, which then gets every failure (a failed check as its text).
@@ -25,7 +28,8 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (fail
   const keep = (error: unknown) => (isMounted() ? setUploadError(error) : showError(error));
   const fail = (error: unknown) => void (tell ?? keep)(error);
 
-  async function send({ uri, fileName, fileSize, fileExtension }: MediaData, details: UploadDetails[Kind]) {
+  async function send(media: MediaData, details: UploadDetails[Kind], beforePost?: BeforePost) {
+    const { uri, fileName, fileSize, fileExtension } = media;
     const { askForTarget, refetch = [], contentType: fixedType } = uploadKinds[kind];
     const contentType = fixedType ?? getFileType(fileExtension.toLowerCase());
     const target = await askForTarget(
@@ -34,15 +38,16 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (fail
       details,
     );
     void refetchLive(client, refetch);
+    await beforePost?.(media);
     await uploadToPostUrl({ uri, name: fileName, type: contentType }, target.postInfo);
     return target.id;
   }
 
   /** Gives the stored item's id, or nothing when the member has been told why not. */
-  async function upload(media: MediaData, details: UploadDetails[Kind]) {
+  async function upload(media: MediaData, details: UploadDetails[Kind], beforePost?: BeforePost) {
     const refusal = checkMedia(media, uploadKinds[kind]);
     if (refusal) return void (tell ?? setValidateError)(refusal);
-    return attempt(() => send(media, details).catch(fail));
+    return attempt(() => send(media, details, beforePost).catch(fail));
   }
 
   return { upload, loading, validateError, uploadError, fail };

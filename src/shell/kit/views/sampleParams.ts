@@ -9,6 +9,7 @@ import { matchSamples } from './samples/match';
 import { mediaSamples } from './samples/media';
 import { moderationSamples } from './samples/moderation';
 import { profileSamples } from './samples/profile';
+import { reelDialogSamples } from './samples/reelDialogs';
 
 type NeedsParams<Params> = undefined extends Params ? false : object extends Params ? false : true;
 type Demanded = { [Name in keyof Views as NeedsParams<Views[Name]> extends true ? Name : never]: unknown };
@@ -25,6 +26,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...mediaSamples,
   ...moderationSamples,
   ...profileSamples,
+  ...reelDialogSamples,
 } satisfies Samples & Demanded;
 
 /** A text from the address takes the kind of the value that it replaces. Records and functions stay. */

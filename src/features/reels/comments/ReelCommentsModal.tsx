@@ -1,0 +1,22 @@
+import type { ReelFragment } from '@/api/types';
+import { useWindowHeight } from '@/ui/layout/windowSize';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { ReelCommentsView } from './ReelCommentsView';
+
+type Props = { reel: ReelFragment };
+
+declare module '@/core/navigation/dialogs' {
+  interface Dialogs {
+    ReelCommentsModal: Props;
+  }
+}
+
+const SURROUNDINGS = 200;
+
+export function ReelCommentsModal({ reel }: Props) {
+  return (
+    <PaperModal padding={0} height={useWindowHeight() - SURROUNDINGS}>
+      <ReelCommentsView reel={reel} />
+    </PaperModal>
+  );
+}

@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useLocale } from '@/core/language/useLocale';
+import { useClose } from '@/core/navigation/useClose';
+import { useTheme } from '@/core/theme/useTheme';
+import { showToast, ToastPosition } from '@/core/toasts';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { emojisToColons } from '@/model/emoji';
+import { Button } from '@/ui/controls/Button';
+import { StyledTextInput } from '@/ui/controls/StyledTextInput';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Col } from '@/ui/layout/Col';
+import { Row } from '@/ui/layout/Row';
+import { useDialogWidth } from '@/ui/layout/windowSize';
+import { Paper } from '@/ui/surfaces/Paper';
+import { StyledText } from '@/ui/text/StyledText';
+
+type Props = {
+  /** A translation key. */
+  prompt: string;
+  /** Gets the text with colon codes. The text stays in the field until the dialog is closed. */
+  onSend: (text: string) => Promise<unknown>;
+  buttonHeight?: number;
+};
+
+export function WritingDialog({ prompt, onSend, buttonHeight }: Props) {
+  const { t } = useLocale();
+  const { colors, modalBg } = useTheme();
+  const close = useClose();
+  const width = useDialogWidth();
+  const scroller = useRef<ScrollView>(null);
+  const [text, setText] = useState('');
+  const [attempt, sending] = useOneAtATime();
+  const button = { height: buttonHeight, textColor: colors.white };
+
+  function send() {
+    if (!text) return showToast('You need to write something to comment.', 'error', ToastPosition.TOP);
+    void attempt(() => onSend(emojisToColons(text)));
+  }
+
+  return (
+    <Col padding={0} width={width} rowGap={10}>
+      <Paper backgroundColor={modalBg} maxHeight={300} padding={15} borderRadius={15}>
+        <ScrollView
+          ref={scroller}
+          style={styles.scroller}
+          keyboardShouldPersistTaps="handled"
+          onContentSizeChange={() => scroller.current?.scrollToEnd()}
+        >
+          <StyledText weight={600} style={styles.prompt}>{`${t(prompt)}:`}</StyledText>
+          <StyledTextInput
+            aria-label={t(prompt)}
+            mode="flat"
+            multiline
+            autoFocus
+            disableFullscreenUI
+            style={styles.field}
+            value={text}
+            onChangeText={setText}
+          />
+        </ScrollView>
+      </Paper>
+      <Row width="100%" justifyContent="flex-end" colGap={10}>
+        <Button {...button} title={t('Cancel')} buttonColor={colors.gray} onPress={close} />
+        <Button
+          {...button}
+          title={sending ? undefined : t('Send')}
+          aria-label={t('Send')}
+          gradients={[colors.purple, colors.pink]}
+          onPress={send}
+        >
+          <Spinner size="small" color={colors.white} />
+        </Button>
+      </Row>
+    </Col>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { width: '100%' },
+  prompt: { marginBottom: 10 },
+  field: { minHeight: 100 },
+});

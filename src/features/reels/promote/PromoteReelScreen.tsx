@@ -1,0 +1,107 @@
+import { useQuery } from '@apollo/client/react';
+import { REEL_PROMOTION } from '@/api/main/reels';
+import { PROMOTE_REEL } from '@/api/store';
+import type { ReelFragment } from '@/api/types';
+import { useLoggedError } from '@/core/client/useLoggedError';
+import { useLocale } from '@/core/language/useLocale';
+import { useTheme } from '@/core/theme/useTheme';
+import { SpendControl } from '@/features/credits/spend/SpendControl';
+import { REGULAR_PRICE } from '@/features/credits/spend/spends';
+import type { Maybe } from '@/model/maybe';
+import { Pending } from '@/ui/feedback/Pending';
+import { Col } from '@/ui/layout/Col';
+import { ScrollScreen } from '@/ui/layout/ScrollScreen';
+import { StyledText } from '@/ui/text/StyledText';
+import { Counter } from '@/ui/widgets/Counter';
+import { PromoteHeader } from './PromoteHeader';
+
+/** The record, or only its id. */
+type Props = { reel?: ReelFragment | null; reelId?: string };
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    PromoteReelScreen: Props;
+  }
+}
+
+const DISCOUNT_PRICE = 150;
+
+export function PromoteReelScreen({ reel, reelId: givenId }: Props) {
+  const { t } = useLocale();
+  const reelId = reel?._id ?? givenId ?? '';
+  const { data, error, refetch } = useQuery(REEL_PROMOTION, {
+    variables: { reelId },
+    fetchPolicy: 'network-only',
+  });
+  const promotion = error ? undefined : data?.reelPromotion;
+  useLoggedError('REEL_PROMOTION', error);
+
+  return (
+    <PromoteHeader reel={reel} reelId={reelId}>
+      <ScrollScreen>
+        {promotion ? (
+          <Col alignItems="center" rowGap={16}>
+            <StyledText size={18} weight={700} align="center">
+              {t('Promote your video for 48 hours to get more engagement.')}
+            </StyledText>
+            <StyledText align="center">
+              {t(
+                'During the promotion, your video will be shown to more users, increasing the chances of getting more likes, followers and matches.',
+              )}
+            </StyledText>
+            {promotion.promoted ? (
+              <Running expires={promotion.expires} />
+            ) : (
+              <Offer reelId={reelId} discounted={reel?.promoteDiscount === true} />
+            )}
+          </Col>
+        ) : (
+          <Pending error={error} onRetry={() => refetch()} />
+        )}
+      </ScrollScreen>
+    </PromoteHeader>
+  );
+}
+
+function Running({ expires }: { expires: Maybe<string> }) {
+  const { t } = useLocale();
+  const { pink } = useTheme().colors;
+  return (
+    <Col alignItems="center">
+      <StyledText size={18} weight={700} align="center" color={pink}>
+        {t('Your video is currently promoted!')}
+      </StyledText>
+      <Counter key={expires} expiresDate={expires} textSize={20} color={pink} />
+    </Col>
+  );
+}
+
+function Offer({ reelId, discounted }: { reelId: string; discounted: boolean }) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const price = discounted ? DISCOUNT_PRICE : REGULAR_PRICE;
+  return (
+    <>
+      {discounted && (
+        <StyledText weight={700} align="center" color={colors.pink}>
+          {t(
+            'Special offer! For a limited time after video is approved, you can promote your video for {{1}} credits. 50% discount!',
+          ).replace('{{1}}', String(price))}
+        </StyledText>
+      )}
+      <SpendControl
+        document={PROMOTE_REEL}
+        variables={{ reelId }}
+        price={price}
+        refetch={[REEL_PROMOTION]}
+        success="Your video is now promoted for 48 hours!"
+        logAs="PROMOTE_REEL"
+        label={`${t('Promote video')} ${price} ${t('Credits')}`}
+        tooFew="You need to get more credits to promote video."
+        tooFewColor={colors.red}
+        spinnerFor="button"
+        spinnerSize="large"
+      />
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { useQuery } from '@apollo/client/react';
+import picture from '@assets/add-reel-header.jpg';
+import { StyleSheet } from 'react-native';
+import { CHECK_ALLOWED_REEL_UPLOAD } from '@/api/main/reels';
+import { useLoggedError } from '@/core/client/useLoggedError';
+import { HEADER_ICON_SIZE } from '@/core/constants';
+import { useLocale } from '@/core/language/useLocale';
+import { wayTo } from '@/core/navigation/routes';
+import { useTheme } from '@/core/theme/useTheme';
+import { hapticImpactLight } from '@/device/system/haptics';
+import { Touchable } from '@/ui/controls/Touchable';
+import { Pending } from '@/ui/feedback/Pending';
+import { GradientIcon } from '@/ui/icons/GradientIcon';
+import { HeroScreen } from '@/ui/layout/HeroScreen';
+import { ScrollScreen } from '@/ui/layout/ScrollScreen';
+import { StyledText } from '@/ui/text/StyledText';
+import { ReelForm } from './ReelForm';
+import { useChallengeNotice } from './useChallengeNotice';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    AddReelScreen: undefined;
+  }
+}
+
+export function AddReelScreen() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  useChallengeNotice();
+
+  return (
+    <HeroScreen
+      picture={picture}
+      height={200}
+      title={t('Upload video')}
+      titleBottom={22}
+      caption={
+        <StyledText size={18} weight={700} color={colors.white} shadow="black" align="center">
+          {t('Dating Match Video')}
+        </StyledText>
+      }
+      overlay={<ChallengeButton />}
+    >
+      <ScrollScreen>
+        <GatedForm />
+      </ScrollScreen>
+    </HeroScreen>
+  );
+}
+
+function GatedForm() {
+  const { data, error, refetch } = useQuery(CHECK_ALLOWED_REEL_UPLOAD, { fetchPolicy: 'network-only' });
+  const gate = data?.checkAllowedReelUpload;
+  useLoggedError('CHECK_ALLOWED_REEL_UPLOAD', error);
+
+  if (!gate) return <Pending error={error} onRetry={() => refetch()} />;
+  if (gate.allowed) return <ReelForm />;
+  return (
+    <StyledText size={22} weight={900} align="center" style={styles.reason}>
+      {gate.reason}
+    </StyledText>
+  );
+}
+
+function ChallengeButton() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const { built, follow } = wayTo('ReelChallengeScreen');
+
+  function open() {
+    hapticImpactLight();
+    follow();
+  }
+
+  if (!built) return null;
+  return (
+    <Touchable aria-label={t('3 days video challenge')} style={styles.star} onPress={open}>
+      <GradientIcon
+        iconLib="MaterialCommunityIcons"
+        iconName="star-circle"
+        size={HEADER_ICON_SIZE}
+        gradients={colors.gradientLogo}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  reason: { margin: 20, marginTop: 60 },
+  star: { position: 'absolute', top: 44, right: 72 },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useLocale } from '@/core/language/useLocale';
+import { useTheme } from '@/core/theme/useTheme';
+import { useVideoHandle, useVideoStatus } from '@/device/media/video/videoHandle';
+import { ReelCardSkeleton } from '@/features/reels/cards/ReelCardSkeleton';
+import { SECOND } from '@/model/dates';
+import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { GradientIcon } from '@/ui/icons/GradientIcon';
+import { Col } from '@/ui/layout/Col';
+import { Row } from '@/ui/layout/Row';
+import { StyledText } from '@/ui/text/StyledText';
+import { ConsentBlock, type Consents, DescriptionField, ReelRules } from './formParts';
+import { usePickedVideo } from './usePickedVideo';
+import { usePublishReel } from './usePublishReel';
+import { PREVIEW_SIZE, VideoPreview } from './VideoPreview';
+
+const MIN_SECONDS = 5;
+
+export function ReelForm() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const { video, status: pickStatus, failures, selectVideo, removeVideo } = usePickedVideo();
+  const { handlePublish, uploading, uploadError } = usePublishReel(video);
+  const [description, setDescription] = useState('');
+  const [consents, setConsents] = useState<Consents>({ rights: false, self: false });
+  const player = useVideoHandle();
+  const duration = useVideoStatus(player, 'duration');
+  const unplayable = useVideoStatus(player, 'hasFailed');
+
+  const status = uploading ? 'Uploading...' : pickStatus;
+  const seconds = video && duration !== null ? Math.round(duration / SECOND) : undefined;
+  const judged = seconds !== undefined && !status;
+  const errors = [uploadError, ...failures, unplayable && 'This video cannot be played.'];
+
+  return (
+    <Col alignItems="center" rowGap={14}>
+      {video ? (
+        <VideoPreview uri={video.uri} handle={player} seconds={seconds} onRemove={removeVideo} />
+      ) : (
+        <ReelCardSkeleton
+          {...PREVIEW_SIZE}
+          text={t('Select video')}
+          icon={
+            <GradientIcon iconLib="Octicons" iconName="video" size={44} gradients={colors.gradientLogo} />
+          }
+          showPulse
+          onPress={selectVideo}
+        />
+      )}
+      {judged && seconds < MIN_SECONDS && (
+        <StyledText align="center" color={colors.red}>
+          {t('Video is too short. Minimum {{1}} seconds.').replace('{{1}}', String(MIN_SECONDS))}
+        </StyledText>
+      )}
+      <DescriptionField value={description} onChange={setDescription} />
+      {judged && seconds >= MIN_SECONDS && (
+        <ConsentBlock value={consents} onChange={setConsents} onPublish={() => handlePublish(description)} />
+      )}
+      {status ? (
+        <Row colGap={10}>
+          <Spinner size="small" />
+          <StyledText>{t(status)}</StyledText>
+        </Row>
+      ) : null}
+      {errors.map((error, place) => (error ? <ErrorAlert key={place} error={error} /> : null))}
+      <ReelRules />
+    </Col>
+  );
+}

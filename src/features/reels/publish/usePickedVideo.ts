@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { MAX_UPLOAD_SIZE, MAX_UPLOAD_SIZE_MB } from '@/core/constants';
+import { openModal } from '@/core/navigation/dialogs';
+import { showToast } from '@/core/toasts';
+import type { MediaData } from '@/features/media/mediaData';
+import { usePickVideoCamera, usePickVideoLibrary } from '@/features/media/pickers/usePickers';
+import { checkMedia } from '@/features/media/upload/checkMedia';
+import { uploadKinds } from '@/features/media/upload/uploadKinds';
+
+/** Tells the member why a video won't do. */
+function validatePickedMedia(media: MediaData) {
+  if ((media.fileSize ?? 0) > MAX_UPLOAD_SIZE) {
+    showToast(`Media file size is too large. Max allowed ${MAX_UPLOAD_SIZE_MB} MB.`, 'error');
+    return false;
+  }
+  const refusal = checkMedia(media, { ...uploadKinds.reel, noun: 'media' });
+  if (refusal) showToast(refusal, 'info');
+  return !refusal;
+}
+
+/** The one video that the member has recorded or chosen. */
+export function usePickedVideo() {
+  const library = usePickVideoLibrary();
+  const camera = usePickVideoCamera();
+  const [video, setVideo] = useState<MediaData>();
+  const [status, setStatus] = useState('');
+  const pickers = { Library: library.pickVideoLibrary, Record: camera.pickVideoCamera };
+
+  function handlePickVideo(media: MediaData) {
+    setStatus('');
+    if (validatePickedMedia(media)) setVideo(media);
+  }
+
+  const selectVideo = () =>
+    openModal('ReelUploadModal', {
+      onSelectType: (type) => void pickers[type](handlePickVideo, setStatus, () => setStatus('')),
+    });
+
+  return {
+    video,
+    status,
+    failures: [library.validateError, camera.validateError],
+    selectVideo,
+    removeVideo: () => setVideo(undefined),
+  };
+}
