@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { addMessage, chatBetween, messagesOf } from '../server/world/chats';
+import { MINUTE } from '../server/world/clock';
+import { memberNamed } from '../server/world/members';
+import { flow, type Walk } from './harness/flow';
+
+const POLL = 5000;
+
+function meet({ standIn: { world }, openApp }: Walk) {
+  const chat = chatBetween(world, memberNamed(world, 'maya'), memberNamed(world, 'jonas'));
+
+  async function open(as: string, partner: string, height = 844) {
+    const path = `/chat/${memberNamed(world, partner)._id}`;
+    const page = await openApp({ as, path, jumps: true, viewport: { width: 390, height } });
+    await page.getByTestId('message').first().waitFor();
+    return page;
+  }
+  return { world, chat, open };
+}
+
+async function write(page: Page, text: string) {
+  await page.getByRole('textbox', { name: 'Message' }).fill(text);
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+}
+
+/** From top to bottom: recycled rows stand in the page in any order. */
+const bubblesOf = (page: Page) =>
+  page
+    .getByTestId(/message$/)
+    .evaluateAll((rows) =>
+      rows
+        .sort((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
+        .map((row) => row.textContent),
+    );
+
+flow('two members with wrong clocks write at once, and see the same', async (walk) => {
+  const { world, chat, open } = meet(walk);
+  // Tall enough for all twenty.
+  const [maya, jonas] = await Promise.all([open('maya', 'jonas', 1500), open('jonas', 'maya', 1500)]);
+  await maya.clock.setSystemTime(world.clock.ahead(5 * MINUTE));
+  await jonas.clock.setSystemTime(world.clock.ago(5 * MINUTE));
+  walk.standIn.control.loseAnswer('sendMessageToChat', 1);
+
+  const textsOf = (name: string) => Array.from({ length: 10 }, (_, count) => `${name} ${count}`);
+  const writeAll = async (page: Page, name: string) => {
+    for (const text of textsOf(name)) await write(page, text);
+    await page.waitForFunction(() => !document.querySelector('[data-testid=unsent-message]'));
+  };
+  await Promise.all([writeAll(maya, 'Maya'), writeAll(jonas, 'Jonas')]);
+  await walk.pass(POLL);
+  await maya.getByText('Jonas 9').waitFor();
+  await jonas.getByText('Maya 9').waitFor();
+
+  const stored = messagesOf(world, chat)
+    .map(({ text }) => text)
+    .slice(0, 20)
+    .reverse();
+  for (const name of ['Maya', 'Jonas']) {
+    assert.deepEqual(
+      stored.filter((text) => text.startsWith(name)),
+      textsOf(name),
+    );
+  }
+  for (const page of [maya, jonas]) {
+    const shown = await bubblesOf(page);
+    assert.deepEqual(
+      shown.filter((text) => /^\w+ \d$/.test(text ?? '')),
+      stored,
+    );
+  }
+});
+
+flow('a new message is followed at the end, and moves nobody who has scrolled up', async (walk) => {
+  const { world, chat, open } = meet(walk);
+  const receive = (text: string) => addMessage(world, chat, memberNamed(world, 'jonas'), { text });
+  for (let count = 0; count < 35; count++) receive(`Line ${count}.`);
+  const page = await open('maya', 'jonas');
+  const list = page.getByTestId('messages');
+  const topOf = async (text: string) => (await page.getByText(text).boundingBox())?.y;
+  const atEnd = () =>
+    page.waitForFunction(() => {
+      const box = document.querySelector('[data-testid=messages]');
+      return box && box.scrollHeight - box.scrollTop - box.clientHeight < 20;
+    });
+
+  receive('Followed');
+  await walk.pass(POLL);
+  await page.getByText('Followed').waitFor();
+  await atEnd();
+
+  await list.evaluate((box) => (box.scrollTop = 300));
+  const before = await topOf('Line 8.');
+  const height = await list.evaluate((box) => box.scrollHeight);
+  receive('Not followed');
+  await walk.pass(POLL);
+  await page.waitForFunction(
+    (was) => (document.querySelector('[data-testid=messages]')?.scrollHeight ?? 0) > was,
+    height,
+  );
+  await walk.pass(1000);
+  assert.equal(await topOf('Line 8.'), before);
+});
