@@ -18,6 +18,7 @@ const apps = {
   kit: withKit,
   emptyDialogs: { ...withKit, ...twin('emptyDialogs') },
   emptyScreens: twin('emptyScreens'),
+  bareChat: twin('bareChat'),
   barePager: twin('barePager'),
   photoCard: twin('photoCard'),
   bareGrid: twin('bareGrid'),

@@ -2,6 +2,7 @@ import { landmarks } from '../e2e/harness/walks';
 import { accounts } from '../server/world/accounts';
 import type { App, Bench } from './bench';
 import { longestTaskOfCard } from './cardSteps';
+import { timeOfChatScroll } from './chatSteps';
 import { heapAfterVotes, timeOfVotes } from './deckSteps';
 import { longestTaskOfDialogs } from './dialogSteps';
 import { timeOfScrolling, timeOfScrollingHome } from './gridSteps';
@@ -88,6 +89,12 @@ export const rows: Row[] = [
     unit: 'ms',
     apps: ['ours', 'bareGrid'],
     measure: timeOfScrolling,
+  },
+  {
+    title: 'Scrolling a chat of 500 messages, main thread',
+    unit: 'ms',
+    apps: ['ours', 'bareChat'],
+    measure: (bench, app) => timeOfChatScroll(bench, app, 500),
   },
   {
     title: 'Web code until the first screen, signed out',

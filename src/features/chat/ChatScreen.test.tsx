@@ -3,10 +3,13 @@ import { memberNamed } from '@server/world/members';
 import { chatIn } from '@server/world/seed/seedChatKinds';
 import { allowBanners, member, pass, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';
 import { act, screen, waitFor } from '@testing-library/react';
+import { userModalParams } from '@/core/members/useOpenMember';
+import { openModal } from '@/core/navigation/dialogs';
 import { goBack, navigate } from '@/core/navigation/routes';
 import * as sounds from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { getNotification } from '@/features/notifications/banners/queue';
+import * as emoji from '@/model/emoji';
 import { findUnsent } from './outbox/outbox';
 
 const { control } = standIn;
@@ -17,8 +20,14 @@ const press = async (name: string) => member.click(await button(name));
 const field = () => screen.findByRole('textbox', { name: 'Message' });
 const variablesOf = (operation: string) => sent(operation).map(({ variables }) => variables);
 
+afterEach(() => jest.restoreAllMocks());
+
 const POLL = 'newMessagesForChat';
 const SEND = 'sendMessageToChat';
+
+/** The test before has left its chat too, under its own token, and that may arrive only now. */
+const leavings = () =>
+  sent('removeViewingChat').filter(({ authorization }) => authorization === sent(POLL)[0]?.authorization);
 
 async function openChat(chat: Chat = chatWith('jonas')) {
   await signIn();
@@ -61,13 +70,15 @@ describe('sending', () => {
     expect(ping).not.toHaveBeenCalled();
   });
 
-  test("the other member's message from just before a send is not skipped", async () => {
+  test("the other member's message from just before a send is not skipped, and pings", async () => {
+    const ping = jest.spyOn(sounds, 'audioPing');
     await openAndPoll();
     addMessage(standIn.world, chatWith('jonas'), named('jonas'), { text: 'Just before' });
     await write('Mine');
     await waitFor(() => expect(sent(SEND)).toHaveLength(1));
     await nextPoll();
-    expect(await screen.findByText('Just before')).toBeTruthy();
+    await screen.findByText('Just before');
+    expect(ping).toHaveBeenCalledTimes(1);
   });
 
   test('a refused text holds up no other, outlasts leaving, and is retried under the same id', async () => {
@@ -114,6 +125,22 @@ describe('sending', () => {
   });
 });
 
+test('a reaction among the notifications leads into its chat', async () => {
+  await signIn();
+  renderApp('/user/1');
+  await member.click(await screen.findByText(/reacted .+ to your message/));
+  expect(await screen.findByText('Where did the last one take you?')).toBeTruthy();
+});
+
+test("a member's card leads into their chat, also from another one", async () => {
+  await openAndPoll(chatWith('anton'));
+  act(() => openModal('UserModal', userModalParams(null, { username: 'jonas' })));
+  await button('Start chat');
+  await pass(600);
+  await press('Start chat');
+  expect(await screen.findByText('Say no more. Saturday?')).toBeTruthy();
+});
+
 test('an empty chat shows the portrait and is polled from 1970', async () => {
   await openAndPoll(chatWith('valentin'));
   expect(await screen.findByText(/^Valentin.*, \d+$/)).toBeTruthy();
@@ -131,7 +158,18 @@ test('the cross and leaving end the typing sign, and going back tells the server
       [true, false, true, false].map((status) => ({ status })),
     ),
   );
-  expect(sent('removeViewingChat')).toHaveLength(1);
+  expect(leavings()).toHaveLength(1);
+});
+
+test('a key press redraws no bubble', async () => {
+  await openAndPoll();
+  const input = await field();
+  await screen.findByText('Say no more. Saturday?');
+  const drawing = jest.spyOn(emoji, 'colonsToEmoji');
+  await member.type(input, 'Hello');
+  expect(drawing).not.toHaveBeenCalled();
+  await press('Send');
+  expect(drawing).toHaveBeenCalled();
 });
 
 test('with translation on, a German answer shows both texts and costs a token', async () => {
@@ -202,5 +240,5 @@ test('a switch that the server refuses stays as it was; archiving leaves the cha
 
   await choose('Archive chat');
   await screen.findByText('Chat archived.');
-  await waitFor(() => expect(sent('removeViewingChat')).toHaveLength(1));
+  await waitFor(() => expect(leavings()).toHaveLength(1));
 });

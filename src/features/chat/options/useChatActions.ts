@@ -80,7 +80,7 @@ export function usePartnerActions({ partner, me }: ChatParties) {
 
   const onPartner = (act: (userId: string) => unknown) => () => void (partner && act(partner._id));
 
-  const requestAccess = (userId: string) =>
+  const requestPrivateMediaAccess = (userId: string) =>
     sendRequest({
       args: { userId, text: `@request_private_media:${meUsername}`, clientId: getRandomUuid() },
     });
@@ -97,7 +97,7 @@ export function usePartnerActions({ partner, me }: ChatParties) {
   return {
     isBlocked: partner !== undefined && (blocks?.some(({ user }) => user._id === partner._id) ?? false),
     handleGiveAccessToPrivatePhotos: onPartner(askAndGrant),
-    handleRequestPrivateMediaAccess: onPartner(requestAccess),
+    handleRequestPrivateMediaAccess: onPartner(requestPrivateMediaAccess),
     handleAddBlock: onPartner((userId) => leaveDialogs(() => askAndBlock(userId))),
     handleRemoveBlock: onPartner((userId) => removeBlock({ userId })),
   };
