@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { flow } from './harness/flow';
+import { eventually } from './harness/looking';
+import { swipe } from './harness/swipe';
+
+const inView = (page: Page) => page.getByTestId('reel-in-view');
+const videos = (page: Page) =>
+  page
+    .locator('video')
+    .evaluateAll((all: HTMLVideoElement[]) => all.map(({ paused, muted }) => ({ paused, muted })));
+const hear = (page: Page, video: { paused: boolean; muted: boolean }) =>
+  eventually(async () => assert.deepEqual(await videos(page), [video]));
+const pagesTurned = (page: Page) =>
+  page.getByTestId('reel-pager').evaluate((it) => it.scrollTop / it.clientHeight);
+const takesSwipes = (page: Page) =>
+  page.getByTestId('reel-pager').evaluate((it) => getComputedStyle(it).touchAction !== 'none');
+
+flow(
+  'a swipe turns one page, and after 40 the page holds one video, as silent as the first',
+  async (walk) => {
+    const page = await walk.openApp({ as: 'maya', path: '/reels' });
+    await inView(page).getByRole('button', { name: 'Sound off' }).tap();
+
+    for (let turned = 1; turned <= 40; turned++) {
+      await eventually(async () => assert.ok(await takesSwipes(page)));
+      await swipe(page, 700, 150);
+      await eventually(async () => assert.equal(await pagesTurned(page), turned));
+      await hear(page, { paused: false, muted: true });
+    }
+  },
+);
+
+flow('a tap pauses a reel, and so does a screen above it, until the next tap', async (walk) => {
+  const page = await walk.openApp({ as: 'maya', path: '/reels' });
+  await inView(page).getByRole('button', { name: 'Pause' }).tap();
+  await page.getByTestId('play-sign').tap();
+  await hear(page, { paused: false, muted: false });
+
+  await swipe(page, 700, 150);
+  await eventually(async () => assert.equal(await pagesTurned(page), 1));
+  await inView(page).getByRole('button', { name: 'Safe search' }).tap();
+  await hear(page, { paused: true, muted: false });
+  await page.goBack();
+  await inView(page).getByRole('button', { name: 'Play' }).waitFor();
+  assert.equal(await pagesTurned(page), 1);
+  assert.equal(await page.getByTestId('play-sign').count(), 0);
+  await inView(page).getByRole('button', { name: 'Play' }).tap();
+  await hear(page, { paused: false, muted: false });
+});
