@@ -20,6 +20,7 @@ const apps = {
   emptyScreens: twin('emptyScreens'),
   bareChat: twin('bareChat'),
   barePager: twin('barePager'),
+  bareReels: twin('bareReels'),
   photoCard: twin('photoCard'),
   bareGrid: twin('bareGrid'),
   empty: twin('empty'),

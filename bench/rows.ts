@@ -7,6 +7,7 @@ import { heapAfterVotes, timeOfVotes } from './deckSteps';
 import { longestTaskOfDialogs } from './dialogSteps';
 import { timeOfScrolling, timeOfScrollingHome } from './gridSteps';
 import { codeSize, firstScreen } from './measures';
+import { timeToNextReel } from './playerSteps';
 import { timeOfOpening } from './screenSteps';
 
 export type Row = {
@@ -70,6 +71,12 @@ export const rows: Row[] = [
     unit: 'ms',
     apps: ['ours', 'bareGrid'],
     measure: timeOfScrollingHome,
+  },
+  {
+    title: "From a swipe to the next reel's first frame",
+    unit: 'ms',
+    apps: ['ours', 'bareReels'],
+    measure: timeToNextReel,
   },
   {
     title: '25 votes, main thread',
