@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReelFeedType } from '@/api/enums';
 import type { Me, ReelFragment } from '@/api/types';
 import { CurrentVideoContext } from '@/core/holders';
@@ -22,15 +22,25 @@ export type ControlsProps = Sound & {
   reel: ReelFragment;
   me: Me;
   feedType: ReelFeedType | undefined;
-  /** Of the page. */
-  height: number;
 };
 
-/** On a lower page the buttons move together, or they would reach the player's header. */
-const ROOMY_HEIGHT = 740;
+// What the longest column needs.
+const SPACED_HEIGHT = 560;
+const PACKED_HEIGHT = 420;
+
+/** Where `room` is short the buttons move together, and then shrink. */
+const fitting = (room: number): ViewStyle =>
+  room >= SPACED_HEIGHT
+    ? { bottom: 60, gap: 20 }
+    : {
+        bottom: 10,
+        gap: 8,
+        transformOrigin: 'bottom',
+        transform: [{ scale: Math.min(1, room / PACKED_HEIGHT) }],
+      };
 
 /** The column of buttons at a reel's right edge. */
-export function ReelViewControls({ reel, me, feedType, height, ...sound }: ControlsProps) {
+export function ReelViewControls({ reel, me, feedType, room, ...sound }: ControlsProps & { room: number }) {
   const { colors } = useTheme();
   const openOptions = useReelOptions(reel, me._id);
   const ofReel = { reel, meId: me._id };
@@ -38,7 +48,7 @@ export function ReelViewControls({ reel, me, feedType, height, ...sound }: Contr
   const promote = wayTo('PromoteReelScreen', { reel });
 
   return (
-    <View style={[styles.column, { gap: height < ROOMY_HEIGHT ? 8 : 20 }]}>
+    <View style={[styles.column, fitting(room)]}>
       {me.moderator && <ExplicitSwitch {...ofReel} />}
       <Control label="Options" onPress={openOptions}>
         <ControlGlyph iconLib="Ion" iconName="ellipsis-horizontal" size={30} />
@@ -55,7 +65,7 @@ export function ReelViewControls({ reel, me, feedType, height, ...sound }: Contr
       {!isOwn && <Like {...ofReel} />}
       <Control
         label="Comments"
-        count={reel.commentsCount ?? 0}
+        count={reel.commentsCount}
         onPress={() => openModal('ReelCommentsModal', { reel })}
       >
         <ControlGlyph iconLib="Ion" iconName="chatbubble-outline" />
@@ -192,7 +202,6 @@ const styles = StyleSheet.create({
   column: {
     position: 'absolute',
     right: 5,
-    bottom: 60,
     width: 60,
     alignItems: 'center',
     pointerEvents: 'box-none',

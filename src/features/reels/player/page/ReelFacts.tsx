@@ -13,10 +13,16 @@ import { ProgressBar } from '@/ui/widgets/ProgressBar';
 
 type Props = { views: number; handle: VideoHandle; showAds: boolean };
 
+const LINE_HEIGHT = 26;
+const lineTop = (showAds: boolean) => (showAds ? 180 : 110);
+
+/** How far down the page they reach. */
+export const factsEnd = (showAds: boolean) => lineTop(showAds) + LINE_HEIGHT;
+
 /** Under the player's title: how far the reel has played, that safe search is on, and how often it was seen. */
 export function ReelFacts({ views, handle, showAds }: Props) {
   const safeSearch = useFilter('safeSearch');
-  const top = showAds ? 170 : 100;
+  const top = lineTop(showAds);
   return (
     <>
       <View style={[styles.band, { top: showAds ? 160 : 80 }]}>
@@ -82,8 +88,8 @@ const styles = StyleSheet.create({
   slider: { width: 200, height: 3, borderRadius: 3 },
   line: {
     position: 'absolute',
-    marginTop: 10,
-    height: 26,
+
+    height: LINE_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5,

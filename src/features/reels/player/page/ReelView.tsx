@@ -13,10 +13,11 @@ import { useCoveredFoot } from '@/ui/layout/systemRoom';
 import { outOfReach } from '@/ui/outOfReach';
 import { StyledText } from '@/ui/text/StyledText';
 import { MatchControls } from './MatchControls';
-import { ReelFacts } from './ReelFacts';
+import { factsEnd, ReelFacts } from './ReelFacts';
 import { ReelVideo } from './ReelVideo';
 
 type Props = ControlsProps & {
+  height: number;
   /** The player's banner shows, and what stands at the top makes room for it. */
   showAds: boolean;
   inView: boolean;
@@ -28,7 +29,7 @@ const SHADE = ['#00000066', '#00000000', '#00000000', '#00000080'] as const;
 const SHADE_STOPS = [0, 0.25, 0.55, 1] as const;
 
 /** One reel as a whole page. Only the page in view has a player; its thumbnail stands in until the first frame. */
-export function ReelView({ showAds, inView, mayStart, ...controls }: Props) {
+export function ReelView({ height, showAds, inView, mayStart, ...controls }: Props) {
   const { reel, isMutedUI } = controls;
   const handle = useVideoHandle();
   const foot = useCoveredFoot();
@@ -48,7 +49,7 @@ export function ReelView({ showAds, inView, mayStart, ...controls }: Props) {
       <LinearGradient colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
       <View style={[styles.overlays, { bottom: foot }]}>
         <ReelFacts views={reel.views ?? 0} handle={handle} showAds={showAds} />
-        <ReelViewControls {...controls} />
+        <ReelViewControls {...controls} room={height - foot - factsEnd(showAds)} />
         <Caption owner={reel.user} description={reel.description} />
       </View>
     </View>
