@@ -33,8 +33,8 @@ export function DiscoverReelItem({ reel, feedType, onOpenVideo, ...size }: Props
           {getShortName(user, 22)}
         </StyledText>
         <View style={styles.counts}>
-          <CardCount of="views" count={reel.views} />
-          <CardCount of="likes" count={reel.totalLikes} />
+          <CardCount of="views" count={reel.views ?? 0} />
+          <CardCount of="likes" count={reel.totalLikes ?? 0} />
           <CardCount of="comments" count={reel.commentsCount} />
         </View>
       </ViewsContainer>

@@ -26,7 +26,7 @@ export function ReelCardItem(props: Props) {
           <ReelCard reel={reel} {...size} />
           <CardAvatar member={reel.user} onPress={() => handleUserPress(reel.user)} />
           <ViewsContainer>
-            <CardCount of="views" count={reel.views} />
+            <CardCount of="views" count={reel.views ?? 0} />
           </ViewsContainer>
           {!reel.uploadComplete && <UploadWatch key={reel._id} reelId={reel._id} />}
         </>
