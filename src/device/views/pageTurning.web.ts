@@ -13,7 +13,7 @@ export function usePageTurning({ locked, onDragEnd }: Turning): ScrollViewProps 
     pagingEnabled: true,
     style: locked && deaf,
     onTouchStart: () => (dragged.current = false),
-    onScroll: () => (dragged.current = true),
+    onTouchMove: () => (dragged.current = true),
     onTouchEnd: () => dragged.current && !locked && onDragEnd(),
   };
 }

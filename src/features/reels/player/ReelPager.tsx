@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
-  FlatList,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  ScrollView,
   type ScrollViewProps,
   StyleSheet,
   View,
@@ -25,13 +25,29 @@ type Props = Pick<ScrollViewProps, 'decelerationRate' | 'refreshControl'> & {
 const REST_AFTER_DRAG = 600;
 /** A page is turned when less than this share of its neighbour shows. */
 const NEIGHBOUR_SHARE = 0.2;
+/** So long the new page's video has the device to itself. */
+const NEIGHBOURS_DELAY = 300;
 
-/** Not the house's `List`, which can't snap to pages in a browser. */
+/** The place whose neighbours are drawn. */
+function useSettled(place: number) {
+  const [settled, setSettled] = useState(place);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(place), NEIGHBOURS_DELAY);
+    return () => clearTimeout(timer);
+  }, [place]);
+  return settled;
+}
+
+/**
+ * Every reel has a frame, and only those around the view are filled. A virtual list would not do: a browser
+ * snaps to its spacer, and follows that when it moves.
+ */
 export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrolling }: Props) {
-  const list = useRef<FlatList<ReelFragment>>(null);
+  const list = useRef<ScrollView>(null);
   const later = useLater();
   const [height, setHeight] = useState(useWindowHeight());
   const [locked, setLocked] = useState(false);
+  const settled = useSettled(place);
   const turning = usePageTurning({ height, locked, onDragEnd: rest });
 
   function rest() {
@@ -43,14 +59,11 @@ export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrollin
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     layout.height > 0 && setHeight(layout.height);
 
-  const keepPlace = useEffectEvent(() =>
-    list.current?.scrollToOffset({ offset: place * height, animated: false }),
-  );
+  const keepPlace = useEffectEvent(() => list.current?.scrollTo({ y: place * height, animated: false }));
   useEffect(() => keepPlace(), [height]);
 
-  function follow(event: NativeSyntheticEvent<NativeScrollEvent>) {
-    turning.onScroll?.(event);
-    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
     const pages = contentOffset.y / height;
     const nearest = Math.round(pages);
     const isTurned = nearest !== place && Math.abs(pages - nearest) < NEIGHBOUR_SHARE;
@@ -60,25 +73,22 @@ export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrollin
 
   return (
     <View style={styles.frame} onLayout={measure}>
-      <FlatList
+      <ScrollView
         ref={list}
         testID="reel-pager"
-        data={reels}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item, index }) => (
-          <View style={[pageStyle, { height }]}>{renderPage(item, index === place, height)}</View>
-        )}
-        ListEmptyComponent={<View style={[styles.empty, { height }]}>{empty}</View>}
-        getItemLayout={(_, index) => ({ length: height, offset: index * height, index })}
-        initialNumToRender={1}
-        maxToRenderPerBatch={1}
-        windowSize={3}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         {...scrolling}
         {...turning}
         onScroll={follow}
-      />
+      >
+        {reels.map((reel, index) => (
+          <View key={reel._id} style={[pageStyle, { height }]}>
+            {(index === place || Math.abs(index - settled) <= 1) && renderPage(reel, index === place, height)}
+          </View>
+        ))}
+        {reels.length === 0 && <View style={[styles.empty, { height }]}>{empty}</View>}
+      </ScrollView>
     </View>
   );
 }
