@@ -5,7 +5,7 @@ import type { Me, ReelFragment } from '@/api/types';
 import { CurrentVideoContext } from '@/core/holders';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { openModal } from '@/core/navigation/dialogs';
-import { navigate, wayTo } from '@/core/navigation/routes';
+import { navigate } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
@@ -45,7 +45,6 @@ export function ReelViewControls({ reel, me, feedType, room, ...sound }: Control
   const openOptions = useReelOptions(reel, me._id);
   const ofReel = { reel, meId: me._id };
   const isOwn = reel.user._id === me._id;
-  const promote = wayTo('PromoteReelScreen', { reel });
 
   return (
     <View style={[styles.column, fitting(room)]}>
@@ -54,8 +53,8 @@ export function ReelViewControls({ reel, me, feedType, room, ...sound }: Control
         <ControlGlyph iconLib="Ion" iconName="ellipsis-horizontal" size={30} />
       </Control>
       <Speaker {...sound} />
-      {isOwn && promote.built && (
-        <Control label="Promote reel" onPress={promote.follow}>
+      {isOwn && (
+        <Control label="Promote reel" onPress={() => navigate('PromoteReelScreen', { reel })}>
           <ControlGlyph iconLib="FontAwesome5" iconName="fire-alt" fill={colors.gradientSecondary} />
         </Control>
       )}

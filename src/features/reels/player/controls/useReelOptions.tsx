@@ -7,7 +7,7 @@ import { ReportType } from '@/api/enums';
 import type { ReelFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
-import { wayTo } from '@/core/navigation/routes';
+import { navigate } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { track } from '@/core/telemetry/useAmplitude';
@@ -21,36 +21,30 @@ export function useReelOptions(reel: ReelFragment, meId: string) {
   const close = useClose();
   const deleteReel = useDeleteReel(reel._id, { success: 'Reel deleted!', onDeleted: close });
 
+  const option = (text: string, Icon: typeof FireIcon, color: string, onPress: () => void) => ({
+    text: t(text),
+    icon: <Icon size={20} color={color} />,
+    onPress,
+  });
+
   return () => {
     const { reelMatchControls, setReelMatchControls } = useUiStore.getState();
+    const filter = () => navigate('FilterScreen');
+    const promote = () => navigate('PromoteReelScreen', { reel });
+    const report = () => navigate('ReportScreen', { reportType: ReportType.Reel, contentId: reel._id });
+    const toggleBar = () => setReelMatchControls(!reelMatchControls);
     const ofOwn = [
-      { text: 'Promote reel', Icon: FireIcon, color: colors.orange, ...wayTo('PromoteReelScreen', { reel }) },
-      { text: 'Delete reel', Icon: TrashIcon, color: colors.error, built: true, follow: deleteReel },
+      option('Promote reel', FireIcon, colors.orange, promote),
+      option('Delete reel', TrashIcon, colors.error, deleteReel),
     ];
-    const report = wayTo('ReportScreen', { reportType: ReportType.Reel, contentId: reel._id });
     const options = [
-      { text: 'Filter video reels', Icon: FunnelIcon, color: textColor, ...wayTo('FilterScreen') },
-      ...(reel.user._id === meId
-        ? ofOwn
-        : [{ text: 'Report reel', Icon: HandRaisedIcon, color: colors.error, ...report }]),
-      {
-        text: reelMatchControls ? 'Hide match controls' : 'Show match controls',
-        Icon: ScaleIcon,
-        color: reelMatchControls ? colors.gray : colors.pink,
-        built: true,
-        follow: () => setReelMatchControls(!reelMatchControls),
-      },
+      option('Filter video reels', FunnelIcon, textColor, filter),
+      ...(reel.user._id === meId ? ofOwn : [option('Report reel', HandRaisedIcon, colors.error, report)]),
+      reelMatchControls
+        ? option('Hide match controls', ScaleIcon, colors.gray, toggleBar)
+        : option('Show match controls', ScaleIcon, colors.pink, toggleBar),
     ];
     track('video_show_options_tapped', {}, meId);
-    openModal('OptionsModal', {
-      title: t('Options'),
-      options: options
-        .filter(({ built }) => built)
-        .map(({ text, Icon, color, follow }) => ({
-          text: t(text),
-          icon: <Icon size={20} color={color} />,
-          onPress: follow,
-        })),
-    });
+    openModal('OptionsModal', { title: t('Options'), options });
   };
 }

@@ -4,7 +4,7 @@ import Animated, { FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import type { UserReelFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
-import { wayTo } from '@/core/navigation/routes';
+import { navigate, wayTo } from '@/core/navigation/routes';
 import { audioClick3 } from '@/core/sounds';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
@@ -68,25 +68,22 @@ function VoteBar({ user, meId }: Props & { meId: string }) {
 
 function ChatButton({ userId, meId }: { userId: string; meId: string }) {
   const { colors } = useTheme();
-  const chat = wayTo('ChatScreen', { userId });
 
   function open() {
     audioClick3();
     track('open_chat_matchscreen', {}, meId);
-    chat.follow();
+    navigate('ChatScreen', { userId });
   }
 
   return (
-    chat.built && (
-      <WhiteDisc label="Chat" onPress={open}>
-        <GradientIcon
-          iconLib="Ion"
-          iconName="chatbubble-ellipses"
-          size={20}
-          gradients={colors.gradientPrimary}
-        />
-      </WhiteDisc>
-    )
+    <WhiteDisc label="Chat" onPress={open}>
+      <GradientIcon
+        iconLib="Ion"
+        iconName="chatbubble-ellipses"
+        size={20}
+        gradients={colors.gradientPrimary}
+      />
+    </WhiteDisc>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import PlayIcon from 'react-native-heroicons/solid/PlayIcon';
 import { useLocale } from '@/core/language/useLocale';
-import { wayTo } from '@/core/navigation/routes';
+import { navigate } from '@/core/navigation/routes';
 import { useFilter } from '@/core/stores/useFilter';
 import { useTheme } from '@/core/theme/useTheme';
 import { useVideoStatus, type VideoHandle } from '@/device/media/video/videoHandle';
@@ -55,11 +55,9 @@ function ReelSlider({ handle }: { handle: VideoHandle }) {
 function SafeSearchChip({ top }: { top: number }) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const filter = wayTo('FilterScreen');
   return (
     <Touchable
-      disabled={!filter.built}
-      onPress={filter.follow}
+      onPress={() => navigate('FilterScreen')}
       hitSlop={8}
       style={[styles.line, styles.chip, { top }]}
     >
