@@ -31,6 +31,27 @@ flow(
   },
 );
 
+flow('a like and a save show at home, and a reel is silent under the screen that adds one', async (walk) => {
+  for (const reel of walk.standIn.world.reels) Object.assign(reel, { likedByIds: [], savedByIds: [] });
+  const page = await walk.openApp({ as: 'maya', path: '/home' });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).tap();
+  const cards = page.getByRole('button', { name: /^Video by/ });
+  await cards.first().tap();
+  await hear(page, { paused: false, muted: false });
+  await press('Add');
+  await hear(page, { paused: true, muted: false });
+  await page.goBack();
+
+  await press('Like');
+  await press('Bookmark');
+  await press('Close');
+  await page.getByRole('img', { name: 'Likes: 1' }).waitFor();
+  assert.deepEqual(await videos(page), []);
+  await press('Bookmarked');
+  await eventually(async () => assert.equal(await cards.count(), 1));
+  await page.getByRole('img', { name: 'Likes: 1' }).waitFor();
+});
+
 flow('a tap pauses a reel, and so does a screen above it, until the next tap', async (walk) => {
   const page = await walk.openApp({ as: 'maya', path: '/reels' });
   await inView(page).getByRole('button', { name: 'Pause' }).tap();
