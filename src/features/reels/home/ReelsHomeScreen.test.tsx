@@ -1,4 +1,5 @@
 import { memberNamed } from '@server/world/members';
+import { publishedReelsOf } from '@server/world/reels';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
@@ -26,12 +27,20 @@ async function openHome(options?: { quietly: boolean }) {
   await screen.findByTestId('spotlights');
 }
 
+function jonasReel() {
+  const [reel] = publishedReelsOf(standIn.world, memberNamed(standIn.world, 'jonas'));
+  if (!reel) throw new Error('Jonas needs a reel.');
+  return reel;
+}
+
 // One page of reels: a test's list is always near its end.
-beforeEach(() => void standIn.world.reels.splice(6));
+beforeEach(() => {
+  standIn.world.reels = [jonasReel()];
+});
 
 describe('the grid', () => {
   test('each feed starts afresh, says so when it is empty, and follows safe search', async () => {
-    for (const reel of standIn.world.reels) reel.savedByIds = [];
+    jonasReel().savedByIds = [];
     await openHome();
     await press('Bookmarked');
     await screen.findByText('No saved videos found');
@@ -75,9 +84,8 @@ describe('the grid', () => {
   });
 
   test('what is liked and saved in the player shows on its card and among the bookmarked', async () => {
-    const [reel] = standIn.world.reels.splice(0);
-    if (!reel) throw new Error('The world needs a reel.');
-    standIn.world.reels.push(Object.assign(reel, { likedByIds: [], savedByIds: [] }));
+    const reel = jonasReel();
+    Object.assign(reel, { likedByIds: [], savedByIds: [] });
     await openHome();
     await member.click(within(await screen.findByTestId('reel-cell')).getByLabelText(/^Video by /));
     await press('Like');
