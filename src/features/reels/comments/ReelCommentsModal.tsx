@@ -1,5 +1,6 @@
 import type { ReelFragment } from '@/api/types';
 import { useWindowHeight } from '@/ui/layout/windowSize';
+import { Paper } from '@/ui/surfaces/Paper';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { ReelCommentsView } from './ReelCommentsView';
 
@@ -16,7 +17,10 @@ const SURROUNDINGS = 200;
 export function ReelCommentsModal({ reel }: Props) {
   return (
     <PaperModal padding={0} height={useWindowHeight() - SURROUNDINGS}>
-      <ReelCommentsView reel={reel} />
+      {/* A light dialog has nearly the colour of the bubbles. */}
+      <Paper padding={0} height="100%">
+        <ReelCommentsView reel={reel} />
+      </Paper>
     </PaperModal>
   );
 }

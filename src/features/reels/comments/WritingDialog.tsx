@@ -25,7 +25,7 @@ type Props = {
 
 export function WritingDialog({ prompt, onSend, buttonHeight }: Props) {
   const { t } = useLocale();
-  const { colors, modalBg } = useTheme();
+  const { colors } = useTheme();
   const close = useClose();
   const width = useDialogWidth();
   const scroller = useRef<ScrollView>(null);
@@ -40,7 +40,7 @@ export function WritingDialog({ prompt, onSend, buttonHeight }: Props) {
 
   return (
     <Col padding={0} width={width} rowGap={10}>
-      <Paper backgroundColor={modalBg} maxHeight={300} padding={15} borderRadius={15}>
+      <Paper maxHeight={300} padding={15} borderRadius={15}>
         <ScrollView
           ref={scroller}
           style={styles.scroller}
