@@ -1,7 +1,8 @@
-import { addMessage, type Chat, chatBetween, partnerOf } from '@server/world/chats';
+import { addMessage, type Chat } from '@server/world/chats';
 import { memberNamed } from '@server/world/members';
 import { chatIn } from '@server/world/seed/seedChatKinds';
 import { allowBanners, member, pass, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';
+import { chatWith, openChat } from '@test/chats';
 import { act, screen, waitFor } from '@testing-library/react';
 import { userModalParams } from '@/core/members/useOpenMember';
 import { openModal } from '@/core/navigation/dialogs';
@@ -14,7 +15,6 @@ import { findUnsent } from './outbox/outbox';
 
 const { control } = standIn;
 const named = (username: string) => memberNamed(standIn.world, username);
-const chatWith = (username: string) => chatBetween(standIn.world, named('maya'), named(username));
 const button = (name: string) => screen.findByRole('button', { name });
 const press = async (name: string) => member.click(await button(name));
 const field = () => screen.findByRole('textbox', { name: 'Message' });
@@ -28,11 +28,6 @@ const SEND = 'sendMessageToChat';
 /** The test before has left its chat too, under its own token, and that may arrive only now. */
 const leavings = () =>
   sent('removeViewingChat').filter(({ authorization }) => authorization === sent(POLL)[0]?.authorization);
-
-async function openChat(chat: Chat = chatWith('jonas')) {
-  await signIn();
-  renderApp(`/chat/${partnerOf(standIn.world, chat, named('maya'))._id}`);
-}
 
 async function openAndPoll(chat?: Chat) {
   await openChat(chat);

@@ -4,6 +4,7 @@ import { RECENT_CONTACTS } from '@/api/main/chats';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
+import type { ShareCode } from '@/features/chat/shareCodes/shareCodes';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { useHeader } from '@/ui/headers/useHeader';
@@ -14,7 +15,7 @@ import { ContactRow } from './ContactRow';
 import { ShareHeader } from './ShareHeader';
 import { useSharing } from './useSharing';
 
-type Props = { shortCode: string };
+type Props = { shortCode: ShareCode };
 
 declare module '@/core/navigation/routes' {
   interface Routes {
