@@ -6,7 +6,7 @@ import { at, fill, glow, inside, picture, shinyHeart, stroke, twinkle } from './
 const { coral, gold, magenta, pink, plum, rose, violet, white } = colors;
 
 /** The large picture at the top of a screen. Its buttons stand above the subject and its title below. */
-const header = (...subject: string[]) =>
+export const header = (...subject: string[]) =>
   picture(
     400,
     400,

@@ -8,6 +8,7 @@ import { prizeAnimations } from './animations/prizes';
 import { signalAnimations } from './animations/signals';
 import { travelAnimations } from './animations/travel';
 import { brandPictures } from './brand';
+import { discoverPictures } from './discover/pictures';
 import { giftPictures } from './gifts';
 import { headerPictures } from './headers';
 import { loginScene, loginVideo } from './loginVideo';
@@ -18,6 +19,7 @@ import { themePreviews } from './themePreviews';
 
 const pictures: Record<string, Picture> = {
   ...brandPictures,
+  ...discoverPictures,
   ...giftPictures,
   ...peoplePictures,
   ...headerPictures,
