@@ -37,6 +37,7 @@ export type ChatReaction = ChatMessage['reactions'][number];
 
 export type Notif = Generated.NotificationsQuery['notifications']['nodes'][number];
 
+export type FullSpotlight = Generated.SpotlightsFullQuery['spotlights']['nodes'][number];
 export type Spotlight = Generated.SpotlightsQuery['spotlights']['nodes'][number];
 
 export type ReelComment = Generated.ReelCommentsQuery['reelComments']['nodes'][number];

@@ -1,7 +1,6 @@
 // Screens and dialogs that are opened by name but not built yet, with the parameters their openers pass.
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
-import type { Zodiac } from '@/api/enums';
 import type { User, UserCardFragment, UserReelFragment } from '@/api/types';
 
 /** A record whose shape its builder settles. */
@@ -14,7 +13,6 @@ type ParamsOf<Table> = { [Name in keyof Table]: Table[Name] extends Row<infer Pa
 const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
-  Discover: takes(),
   MyProfile: takes(),
   GenerateAIDescription: takes(),
   LanguageSettings: takes(),
@@ -43,7 +41,6 @@ const routes = {
   SnapFlirtScreen: takes(),
   IntegrationsScreen: takes(),
   MeetScreen: takes(),
-  SpotlightsScreen: takes(),
   AddMeetScreen: takes(),
   StreamIoLiveScreen: takes<{ channel: string; token: string; isHost: boolean; username: string }>(),
   LiveViewersScreen: takes<{ userId: string }>(),
@@ -54,7 +51,6 @@ const routes = {
   DestinationScreen: takes<{ destination: Open }>(),
   LocalMembersScreen: takes<{ destination: Open }>(),
   VisitingMembersScreen: takes<{ destination: Open }>(),
-  VipLoungeScreen: takes(),
   MyAccountScreen: takes(),
   VerifyScreen: takes(),
   MatchScoreScreen: takes(),
@@ -63,8 +59,6 @@ const routes = {
   PrivateVideosScreen: takes(),
   MatchVideoScreen: takes(),
   CreateVideoScreen: takes(),
-  DiscoverMembersScreen: takes(),
-  DiscoverZodiacScreen: takes(),
   SurveysScreen: takes(),
   SurveyScreen: takes<{ surveyId: string }>(),
   ModProfilePhotos: takes(),
@@ -93,7 +87,6 @@ const dialogs = {
   DeleteSurveyModal: takes(),
   MessagePrivacyModal: takes(),
   InviteModal: takes(),
-  AnalyzeZodiacModal: takes<{ zodiac: Zodiac }>(),
 };
 
 export type UnbuiltRoutes = ParamsOf<typeof routes>;

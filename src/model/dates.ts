@@ -15,7 +15,8 @@ export const DAY = 24 * HOUR;
 const YEAR = 365 * DAY;
 
 const timeOf = (date: DateLike) => new Date(date).getTime();
-const isReadable = (date: Maybe<DateLike>): date is DateLike => date != null && !Number.isNaN(timeOf(date));
+export const isReadable = (date: Maybe<DateLike>): date is DateLike =>
+  date != null && !Number.isNaN(timeOf(date));
 
 /** The start of the date's day in the device's time zone. */
 export const flatDate = (date: DateLike): Date => startOfDay(date);

@@ -27,6 +27,8 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   SnapFlirtModal: () => import('@/features/credits/dialogs/stockDialogs'),
   VotesModal: () => import('@/features/credits/dialogs/VotesModal'),
 
+  AnalyzeZodiacModal: () => import('@/features/discover/zodiac/AnalyzeZodiacModal'),
+
   PickerLangModal: () => import('@/features/languages/PickerLangModal'),
 
   MatchModal: () => import('@/features/match/MatchModal'),

@@ -44,9 +44,13 @@ const rows: Rows = {
   BoostOfferScreen: () => import('@/features/credits/offers/offerScreens'),
   SpotlightOfferScreen: () => import('@/features/credits/offers/offerScreens'),
   PopularityScreen: () => import('@/features/credits/PopularityScreen'),
+  SpotlightsScreen: () => import('@/features/credits/spotlights/SpotlightsScreen'),
   TokensScreen: () => import('@/features/credits/TokensScreen'),
 
+  DiscoverMembersScreen: () => import('@/features/discover/DiscoverMembersScreen'),
   FilterScreen: () => import('@/features/discover/filter/FilterScreen'),
+  Discover: () => import('@/features/discover/home/DiscoverScreen'),
+  VipLoungeScreen: () => import('@/features/discover/lounge/VipLoungeScreen'),
   ListPeopleScreen: () => import('@/features/discover/people/ListPeopleScreen'),
   Nearby: () => import('@/features/discover/people/NearbyScreen'),
   NearbyScreen: () => import('@/features/discover/people/NearbyScreen'),
@@ -60,6 +64,7 @@ const rows: Rows = {
   SentFriendsScreen: () => import('@/features/discover/relations/relationScreens'),
   VisitorsScreen: () => import('@/features/discover/relations/relationScreens'),
   SearchScreen: () => import('@/features/discover/search/SearchScreen'),
+  DiscoverZodiacScreen: () => import('@/features/discover/zodiac/DiscoverZodiacScreen'),
 
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
 

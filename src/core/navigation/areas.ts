@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import type { NavigationType } from '@/core/stores/useUiStore';
 import { isBuilt } from '@/core/unbuilt';
 import { appLogger } from '@/device/log';
-import { navigationRef, type RouteName } from './routes';
+import { navigationRef, type RouteName, type Way } from './routes';
 import { currentNavigationType } from './useNavigationType';
 
 export type Area = 'home' | 'discover' | 'match' | 'nearby' | 'chats' | 'menu';
@@ -40,3 +40,8 @@ export function openArea(area: Area, screen?: RouteName) {
     CommonActions.navigate(areasRoute[type], { screen: target.route, params }, { pop: true }),
   );
 }
+
+export const wayToArea = (area: Area): Way => ({
+  built: areas.some((names) => names.area === area && isBuilt(names.screen)),
+  follow: () => openArea(area),
+});

@@ -8,9 +8,12 @@ import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { CentredPulse } from '@/ui/widgets/Pulse';
 import { List, type ListProps } from './List';
 
-type AddButton = { label: string; glyph: Glyph; onPress: () => void; pulsing?: boolean };
+type AddButton = { label: string; glyph: Glyph; onPress: () => void; pulsing?: boolean; top?: number };
 
-type Props<Item> = Pick<ListProps<Item>, 'items' | 'keyOf' | 'kindOf' | 'renderItem' | 'testID'> & {
+type Props<Item> = Pick<
+  ListProps<Item>,
+  'items' | 'keyOf' | 'kindOf' | 'renderItem' | 'gap' | 'header' | 'testID'
+> & {
   height: number;
   add: AddButton;
 };
@@ -27,13 +30,13 @@ export function CardStrip<Item>({ height, add, ...list }: Props<Item>) {
 
   return (
     <View style={[styles.strip, { height }]}>
-      <List {...list} horizontal gap={2} onScroll={follow} />
-      {atStart && <AddButtonContainer {...add} top={height / 2 - 20} />}
+      <List gap={2} {...list} horizontal onScroll={follow} />
+      {atStart && <AddButtonContainer top={height / 2 - 20} {...add} />}
     </View>
   );
 }
 
-function AddButtonContainer({ label, glyph, onPress, pulsing, top }: AddButton & { top: number }) {
+function AddButtonContainer({ label, glyph, onPress, pulsing, top }: AddButton) {
   const { gradientGold } = useTheme().colors;
   return (
     <Animated.View entering={SlideInLeft.delay(500)} exiting={SlideOutLeft} style={[styles.place, { top }]}>

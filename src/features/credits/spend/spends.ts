@@ -1,4 +1,4 @@
-import { SPOTLIGHTS } from '@/api/main/credits';
+import { SPOTLIGHTS, SPOTLIGHTS_FULL } from '@/api/main/credits';
 import { ADD_SPOTLIGHT, BOOST_PROFILE } from '@/api/store';
 
 // What a dialog and its half-price offer have in common.
@@ -17,7 +17,7 @@ export const boostSpend = {
 export const spotlightSpend = {
   document: ADD_SPOTLIGHT,
   variables: {},
-  refetch: [SPOTLIGHTS],
+  refetch: [SPOTLIGHTS, SPOTLIGHTS_FULL],
   success: 'You added yourself in Spotlight!',
   sound: true,
   review: true,

@@ -2,6 +2,7 @@ import { PEOPLE_WITH_INTEREST } from '@/api/main/people';
 import type { Samples } from '@/shell/kit/views/sampleKit';
 
 export const discoverSamples = {
+  AnalyzeZodiacModal: { zodiac: 'Leo' },
   ListPeopleScreen: {
     title: 'Party Lovers',
     gqlQuery: PEOPLE_WITH_INTEREST,

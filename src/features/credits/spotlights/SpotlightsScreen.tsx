@@ -1,0 +1,90 @@
+import { useApolloClient, useQuery } from '@apollo/client/react';
+import { StyleSheet, View } from 'react-native';
+import { SPOTLIGHTS_FULL } from '@/api/main/credits';
+import type { FullSpotlight } from '@/api/types';
+import { useLocale } from '@/core/language/useLocale';
+import { currentMe } from '@/core/members/useMe';
+import { useOpenMember } from '@/core/members/useOpenMember';
+import { useProfile } from '@/core/members/useProfile';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
+import { useHeader } from '@/ui/headers/useHeader';
+import { HeaderIcon } from '@/ui/icons/HeaderIcon';
+import { useWidth } from '@/ui/layout/windowSize';
+import { List } from '@/ui/lists/List';
+import { CentredPulse } from '@/ui/widgets/Pulse';
+import { SpotlightCard } from './SpotlightCard';
+import { useAddSpotlight } from './useAddSpotlight';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    SpotlightsScreen: undefined;
+  }
+}
+
+const AMOUNT = 50;
+const AD_CHANCE = 0.4;
+
+export function SpotlightsScreen() {
+  const client = useApolloClient();
+  const { profile, loading } = useProfile();
+  const placeUnknown = loading && !profile;
+  const query = useQuery(SPOTLIGHTS_FULL, {
+    variables: { amount: AMOUNT, country: profile?.location?.country },
+    fetchPolicy: 'cache-and-network',
+    skip: placeUnknown,
+  });
+  const openMember = useOpenMember();
+  const { withInterstitial } = useAdNetworkInterstitial();
+  const width = Math.min(useWidth() - 40, 500);
+  useHeader({ right: <AddButton /> });
+
+  function show({ user }: FullSpotlight) {
+    openMember(user);
+    track('spotlight_card_user_pressed', undefined, currentMe(client)?._id);
+    withInterstitial(AD_CHANCE);
+  }
+
+  return (
+    <List
+      testID="spotlight-cards"
+      items={query.data?.spotlights.nodes ?? []}
+      keyOf={({ _id }) => _id}
+      renderItem={(spotlight) => (
+        <SpotlightCard
+          spotlight={spotlight}
+          width={width}
+          height={1.5 * width}
+          onOpen={() => show(spotlight)}
+        />
+      )}
+      loading={placeUnknown || query.loading}
+      error={query.data ? undefined : query.error}
+      reload={() => query.refetch()}
+      padding={20}
+      gap={15}
+      endSpace={65}
+    />
+  );
+}
+
+function AddButton() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const addSpotlight = useAddSpotlight();
+  return (
+    <View style={styles.centred}>
+      <CentredPulse size={60} />
+      <HeaderIcon
+        type="AddNew"
+        label={t('Add spotlight')}
+        circleGradients={[colors.purple, colors.pink]}
+        iconColor={colors.white}
+        onPress={addSpotlight}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,52 @@
+import { useApolloClient } from '@apollo/client/react';
+import type { Gender } from '@/api/enums';
+import { useLocale } from '@/core/language/useLocale';
+import { currentMe } from '@/core/members/useMe';
+import { track } from '@/core/telemetry/useAmplitude';
+import { hapticImpactLight } from '@/device/system/haptics';
+import { AiHintsButton } from '@/features/discover/zodiac/AiHintsButton';
+import type { Maybe } from '@/model/maybe';
+import type { Card } from './card';
+import { catalogue, type DiscoverCardType } from './catalogue';
+import { DiscoverCard } from './DiscoverCard';
+
+type CardProps = {
+  cardWidth: number;
+  cardHeight: number;
+  /** Translated. It replaces the card's own. */
+  subtitle?: string;
+  /** Runs after the card's own action. */
+  onPress?: () => void;
+};
+
+/** The card of a kind, or nothing while its target isn't built. `gender` is the member's own. */
+export function renderCard(kind: DiscoverCardType, cardProps: CardProps, gender?: Maybe<Gender>) {
+  return <CatalogueCard {...cardProps} card={catalogue[kind]} gender={gender ?? 'MAN'} />;
+}
+
+function CatalogueCard({ card, gender, ...props }: CardProps & { card: Card; gender: Gender }) {
+  const { t } = useLocale();
+  const client = useApolloClient();
+  const { title, subtitle, picture, tap, haptic = true, Corner, zodiac } = card;
+  if (!tap?.built) return null;
+
+  const press = () => {
+    track(`discover_${tap.name}_pressed`, undefined, currentMe(client)?._id);
+    if (haptic) hapticImpactLight();
+    tap.follow(title);
+    props.onPress?.();
+  };
+
+  return (
+    <DiscoverCard
+      title={title}
+      subtitle={props.subtitle ?? (subtitle && t(subtitle))}
+      width={props.cardWidth}
+      height={props.cardHeight}
+      image={typeof picture === 'function' ? picture(gender) : picture}
+      onPress={press}
+      corner={Corner && <Corner />}
+      button={zodiac && <AiHintsButton zodiac={zodiac} />}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import type { DocumentNode } from '@apollo/client';
+import { translate } from '@/core/language/translations';
+import { type AllRoutes, navigate, type Way } from '@/core/navigation/routes';
+
+/** What a card does. `name` is the middle of its analytics event, "discover_<name>_pressed". */
+export type Tap = { name: string; built: boolean; follow: (title: string) => void };
+
+type ListOptions = Pick<AllRoutes['ListPeopleScreen'], 'interest' | 'hereTo' | 'zodiac' | 'listHeaderType'>;
+
+export const list = (gqlQuery: DocumentNode, queryName: string, options?: ListOptions): Tap => ({
+  name: queryName,
+  built: true,
+  follow: (title) =>
+    navigate('ListPeopleScreen', {
+      title: translate(title),
+      gqlQuery,
+      queryName,
+      noPeopleTitle: translate('No members found right now.'),
+      ...options,
+    }),
+});
+
+export const screen = (name: string, way: Way): Tap => ({ name, ...way });
+
+export const action = (name: string, run: () => void): Tap => ({ name, built: true, follow: () => run() });

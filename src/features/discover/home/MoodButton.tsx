@@ -1,0 +1,66 @@
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { ME, SET_MOOD } from '@/api/main/me';
+import { runAction } from '@/core/client/useAction';
+import { HEADER_ICON_SIZE } from '@/core/constants';
+import { translate } from '@/core/language/translations';
+import { useLocale } from '@/core/language/useLocale';
+import { currentMe, meVariables, useMe } from '@/core/members/useMe';
+import { openModal } from '@/core/navigation/dialogs';
+import { track } from '@/core/telemetry/useAmplitude';
+import { showToast } from '@/core/toasts';
+import { colonsToEmoji } from '@/model/emoji';
+import { colonEmojiToReactionValue } from '@/model/reactions';
+import { Touchable } from '@/ui/controls/Touchable';
+import { StyledText } from '@/ui/text/StyledText';
+
+const QUESTION = 'How are you feeling?';
+
+/** Choosing the mood that is held removes it. */
+function setMood(client: ApolloClient, code: string) {
+  const me = currentMe(client);
+  const mood = code === me?.mood ? null : code;
+
+  function onSuccess() {
+    client.cache.updateQuery(
+      { query: ME, variables: meVariables },
+      (data) => data && { me: { ...data.me, mood } },
+    );
+    if (mood) {
+      showToast(colonsToEmoji(`${translate('You changed your mood to')} ${mood}`), 'success');
+      track('mood_changed', { mood }, me?._id);
+    } else {
+      showToast('You removed your mood.', 'success');
+      track('mood_removed', undefined, me?._id);
+    }
+  }
+
+  void runAction(client, SET_MOOD, { emojiString: code }, { onSuccess });
+}
+
+export function MoodButton() {
+  const { t } = useLocale();
+  const client = useApolloClient();
+  const me = useMe();
+
+  function choose() {
+    if (!me) return;
+    openModal('ReactionModal', {
+      title: t(QUESTION),
+      selected: me.mood ? colonEmojiToReactionValue(me.mood) : undefined,
+      onReaction: (code) => setMood(client, code),
+    });
+  }
+
+  return (
+    <Touchable aria-label={t(QUESTION)} hitSlop={5} onPress={choose}>
+      <StyledText
+        size={HEADER_ICON_SIZE - 5}
+        allowFontScaling={false}
+        style={{ opacity: me?.mood ? 1 : 0.6 }}
+      >
+        {colonsToEmoji(me?.mood ?? ':smile:')}
+      </StyledText>
+    </Touchable>
+  );
+}
