@@ -71,10 +71,14 @@ const rising = [gradients.ice, gradients.berry, gradients.primary, [gold, coral]
   const bar = roundedBox(36, height, 9);
   return at({ x: index * 46 - 69, y: 4 - height / 2 }, shadow(bar), fill(bar, paint));
 });
+// It is a card's picture too, whose title begins higher.
 const popularity = header(
-  ...rising,
-  at({ x: 72, y: -118, turn: 12 }, fill(star(52), gradients.gold)),
-  at({ x: -72, y: -64, turn: -14 }, shinyHeart(40, gradients.primary)),
+  at(
+    { y: -48, scale: 0.75 },
+    ...rising,
+    at({ x: 72, y: -118, turn: 12 }, fill(star(52), gradients.gold)),
+    at({ x: -72, y: -64, turn: -14 }, shinyHeart(40, gradients.primary)),
+  ),
 );
 
 // The offers write over the middle of their picture.

@@ -35,6 +35,7 @@ export function DiscoverCard({ title, subtitle, width, height, image, onPress, b
     <View testID="discover-card" style={{ width, height }}>
       <Touchable onPress={() => onPress()} style={[styles.tile, { backgroundColor: colors.dark }]}>
         <Picture source={image} fadeIn={150} style={StyleSheet.absoluteFill} />
+        <View style={styles.above} />
         <OnPicture>
           <StyledTextResized
             {...ink}
@@ -49,6 +50,7 @@ export function DiscoverCard({ title, subtitle, width, height, image, onPress, b
             </StyledText>
           ) : null}
         </OnPicture>
+        <View style={styles.below} />
       </Touchable>
       {button ? <View style={styles.button}>{button}</View> : null}
       {corner ? <View style={styles.corner}>{corner}</View> : null}
@@ -59,12 +61,14 @@ export function DiscoverCard({ title, subtitle, width, height, image, onPress, b
 const styles = StyleSheet.create({
   tile: {
     flex: 1,
-    justifyContent: 'center',
     paddingLeft: 10,
     paddingRight: 4,
     borderRadius: 4,
     overflow: 'hidden',
   },
+  // The texts stand in the middle. Long ones grow downwards first, clear of the picture's subject.
+  above: { flexBasis: '34%', flexGrow: 1, flexShrink: 1 },
+  below: { flexBasis: '34%', flexGrow: 1, flexShrink: 1000 },
   button: {
     position: 'absolute',
     left: 0,
