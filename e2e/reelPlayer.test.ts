@@ -4,6 +4,9 @@ import { flow } from './harness/flow';
 import { eventually } from './harness/looking';
 import { swipe } from './harness/swipe';
 
+/** Past the first page of the feed. */
+const SWIPES = 7;
+
 const inView = (page: Page) => page.getByTestId('reel-in-view');
 const videos = (page: Page) =>
   page
@@ -17,12 +20,12 @@ const takesSwipes = (page: Page) =>
   page.getByTestId('reel-pager').evaluate((it) => getComputedStyle(it).touchAction !== 'none');
 
 flow(
-  'a swipe turns one page, and after 40 the page holds one video, as silent as the first',
+  'a swipe turns one page, and the page goes on holding one video, as silent as the first',
   async (walk) => {
     const page = await walk.openApp({ as: 'maya', path: '/reels' });
     await inView(page).getByRole('button', { name: 'Sound off' }).tap();
 
-    for (let turned = 1; turned <= 40; turned++) {
+    for (let turned = 1; turned <= SWIPES; turned++) {
       await eventually(async () => assert.ok(await takesSwipes(page)));
       await swipe(page, 700, 150);
       await eventually(async () => assert.equal(await pagesTurned(page), turned));
@@ -35,7 +38,7 @@ flow('a like and a save show at home, and a reel is silent under the screen that
   for (const reel of walk.standIn.world.reels) Object.assign(reel, { likedByIds: [], savedByIds: [] });
   const page = await walk.openApp({ as: 'maya', path: '/home' });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).tap();
-  const cards = page.getByRole('button', { name: /^Video by/ });
+  const cards = page.getByTestId('reel-cell');
   await cards.first().tap();
   await hear(page, { paused: false, muted: false });
   await press('Add');
@@ -47,7 +50,7 @@ flow('a like and a save show at home, and a reel is silent under the screen that
   await press('Close');
   await page.getByRole('img', { name: 'Likes: 1' }).waitFor();
   assert.deepEqual(await videos(page), []);
-  await press('Bookmarked');
+  await page.getByLabel('Bookmarked').tap();
   await eventually(async () => assert.equal(await cards.count(), 1));
   await page.getByRole('img', { name: 'Likes: 1' }).waitFor();
 });

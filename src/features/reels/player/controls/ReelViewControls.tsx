@@ -26,7 +26,7 @@ export type ControlsProps = Sound & {
 
 // What the longest column needs.
 const SPACED_HEIGHT = 560;
-const PACKED_HEIGHT = 420;
+const PACKED_HEIGHT = 450;
 
 /** Where `room` is short the buttons move together, and then shrink. */
 const fitting = (room: number): ViewStyle =>
