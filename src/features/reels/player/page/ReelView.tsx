@@ -29,8 +29,8 @@ const SHADE = ['#00000066', '#00000000', '#00000000', '#00000080'] as const;
 const SHADE_STOPS = [0, 0.25, 0.55, 1] as const;
 
 /** One reel as a whole page. Only the page in view has a player; its thumbnail stands in until the first frame. */
-export function ReelView({ height, showAds, inView, mayStart, ...controls }: Props) {
-  const { reel, isMutedUI } = controls;
+export function ReelView(props: Props) {
+  const { reel, me, feedType, isMutedUI, setIsMutedUI, height, showAds, inView, mayStart } = props;
   const handle = useVideoHandle();
   const foot = useCoveredFoot();
   return (
@@ -49,7 +49,10 @@ export function ReelView({ height, showAds, inView, mayStart, ...controls }: Pro
       <LinearGradient colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
       <View style={[styles.overlays, { bottom: foot }]}>
         <ReelFacts views={reel.views ?? 0} handle={handle} showAds={showAds} />
-        <ReelViewControls {...controls} room={height - foot - factsEnd(showAds)} />
+        <ReelViewControls
+          {...{ reel, me, feedType, isMutedUI, setIsMutedUI }}
+          room={height - foot - factsEnd(showAds)}
+        />
         <Caption owner={reel.user} description={reel.description} />
       </View>
     </View>
