@@ -159,7 +159,7 @@ test('a locked partner answers once the chat is unlocked', async () => {
 
 test('a video completes a little after its file has arrived, with a thumbnail', async () => {
   const [maya, jonas] = bothSides();
-  const file = new File(['film'], 'a.mp4', { type: 'video/mp4' });
+  const file = new File(['    ftyp'], 'a.mp4', { type: 'video/mp4' });
   const attachment = {
     contentType: file.type,
     contentLength: file.size,

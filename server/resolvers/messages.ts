@@ -1,8 +1,8 @@
 import type { MessageAttachmentInput, SendMessageToChatArgs } from '../generated/schema';
 import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
-import { samplePicture } from '../media/samples';
 import { PICTURE_TYPES, processPicture } from '../storage/processPicture';
+import { processVideo, VIDEO_TYPES } from '../storage/processVideo';
 import {
   type Attachment,
   canReply,
@@ -22,7 +22,7 @@ import type { World } from '../world/world';
 import { askedChat } from './chats';
 import { reachableMember } from './members';
 
-const ATTACHMENT_TYPES = [...PICTURE_TYPES, 'video/mp4', 'audio/mp4'];
+const ATTACHMENT_TYPES = [...PICTURE_TYPES, ...VIDEO_TYPES, 'audio/mp4'];
 const lifetimes = { OneHour: HOUR, OneDay: DAY, OneMonth: 30 * DAY };
 
 function checkMayWrite({ world, me }: Context, chat: Chat, text: string) {
@@ -35,13 +35,9 @@ function checkMayWrite({ world, me }: Context, chat: Chat, text: string) {
   if (!text.trim()) throw new Refusal('A message cannot be empty.');
 }
 
-/** Nothing here decodes a video, so its thumbnail is a drawn one. */
 async function previewOf(world: World, file: StoredFile) {
   if (file.type === 'audio/mp4') return {};
-  if (file.type === 'video/mp4') {
-    const { thumbnailPath, blurhash } = samplePicture('sunset');
-    return { thumbnailPath, blurhash };
-  }
+  if (VIDEO_TYPES.includes(file.type)) return processVideo(file);
   const { thumbnail, blurhash } = await processPicture(file);
   return { thumbnailPath: keepFile(world, thumbnail), blurhash };
 }
