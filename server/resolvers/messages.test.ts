@@ -184,7 +184,7 @@ test('a video completes a little after its file has arrived, with a thumbnail', 
   server.control.moveClock(3);
   const complete = await stored();
   assert.ok(complete?.url && complete.thumbnailUrl);
-  assert.equal(await (await fetch(complete.url)).text(), 'film');
+  assert.equal(await (await fetch(complete.url)).text(), await file.text());
 });
 
 test("the coach's tips depend on text and mode", async () => {
