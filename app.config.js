@@ -22,6 +22,8 @@ const defaults = {
   ANDROID_PACKAGE_NAME: 'com.talvoren.app',
   STORE_PAGE_URL: 'https://play.google.com/store/apps/details?id=',
   SUPPORT_EMAIL: 'support@talvoren.example',
+  /** Whom "Support Chat" writes to. This one is the stand-in server's. */
+  SUPPORT_MEMBER_ID: 'f00000000000000000000001',
   MAKER_NAME: 'Talvoren',
 
   // An outside service without its key is left alone, or played by the stand-in server.

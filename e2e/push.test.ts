@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { openedSessions } from '../server/world/sessions';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';
 
@@ -20,7 +21,7 @@ const noteNotifications = (page: Page) =>
 
 flow('push is refused, then enabled and delivered, then withdrawn', async ({ standIn, openApp }) => {
   const page = await openApp({ as: 'maya' });
-  const serverToken = () => standIn.world.sessions[0]?.expoPushToken;
+  const serverToken = () => openedSessions(standIn.world)[0]?.expoPushToken;
   await shown(page, WARNING).tap();
   await shown(page, 'Enable notifications').tap();
   await see(page, 'Failed to enable push notifications. Please try again later.');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { accounts } from '../server/world/accounts';
+import { openedSessions } from '../server/world/sessions';
 import { flow } from './harness/flow';
 import { noteAllDrawn, see, seePicture } from './harness/looking';
 import {
@@ -58,7 +59,7 @@ flow('a member signs out for good, and the next sees nothing of them', async ({ 
   const page = await openApp({ as: maya.username });
   await seeOwnName(page, maya);
   await signOut(page);
-  assert.deepEqual(standIn.world.sessions, []);
+  assert.deepEqual(openedSessions(standIn.world), []);
 
   const wasDrawn = await noteAllDrawn(page);
   await signIn(page, jonas);

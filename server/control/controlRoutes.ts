@@ -26,6 +26,10 @@ const state = ({ world, traffic }: Call) =>
       by: memberOf(world, byUserId).username,
       about: withId(world.members, contentId)?.username ?? contentId,
     })),
+    feedback: world.feedback.map(({ byUserId, ...said }) => ({
+      ...said,
+      by: memberOf(world, byUserId).username,
+    })),
     requests: traffic.requests.map(({ service, operationName }) => ({ service, operationName })),
   });
 

@@ -5,10 +5,14 @@ import { profilePhotoOf, type Review, type Upload } from '../world/media';
 import { memberOf } from '../world/members';
 import { decideOnReel } from '../world/reelReview';
 import { hasPush, sessionsOf } from '../world/sessions';
+import type { World } from '../world/world';
 import { photoFields, thumbnailBlurhash, thumbnailUrl, url } from './media';
 
-const waiting = <Item extends Upload & Review>(items: Item[]) =>
-  items.filter(({ uploadComplete, verified }) => uploadComplete && !verified);
+const waiting = <Item extends Upload & Review>(world: World, items: Item[]) =>
+  items.filter(
+    ({ uploadComplete, verified, ownerId }) =>
+      uploadComplete && !verified && !memberOf(world, ownerId).deleted,
+  );
 
 function anyReel({ world }: Context, reelId: string) {
   const reel = withId(world.reels, reelId);
@@ -39,17 +43,18 @@ export const moderation: Resolvers<'api-moderator'> = {
 
   Query: {
     profilePhotosForReview: (_, { world }) =>
-      waiting(world.photos).flatMap(({ uploadId }) =>
+      waiting(world, world.photos).flatMap(({ uploadId }) =>
         world.members.filter((member) => member.profilePhotoUploadId === uploadId),
       ),
     publicPhotosForReview: (_, { world }) =>
-      waiting(world.photos)
+      waiting(world, world.photos)
         .map((photo) => ({ _id: photo._id, photo, user: memberOf(world, photo.ownerId) }))
         .filter(
           ({ photo, user }) => photo.album === 'public' && photo.uploadId !== user.profilePhotoUploadId,
         ),
-    publicVideosForReview: (_, { world }) => waiting(world.videos).filter(({ album }) => album !== 'private'),
-    reelsForReview: (_, { world }) => waiting(world.reels),
+    publicVideosForReview: (_, { world }) =>
+      waiting(world, world.videos).filter(({ album }) => album !== 'private'),
+    reelsForReview: (_, { world }) => waiting(world, world.reels),
   },
 
   Mutation: {

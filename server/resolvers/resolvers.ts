@@ -1,5 +1,6 @@
 import type { Service } from '../../src/api/services';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { account } from './account';
 import { chatCoach } from './chatCoach';
 import { chats } from './chats';
 import { comments } from './comments';
@@ -35,6 +36,7 @@ import { zodiac } from './zodiac';
 /** The areas of each service. A root field that none of them answers says so in a GraphQL error. */
 export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
   api: [
+    account,
     chats,
     comments,
     credits,

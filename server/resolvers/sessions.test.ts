@@ -5,6 +5,7 @@ import { DEVICES, LOGIN, LOGOUT, REMOVE_AUTH_FOR_DEVICE_TOKEN } from '../../src/
 import { CURRENT_APP_VERSION, ME } from '../../src/api/main/me';
 import { serverForTests } from '../testKit';
 import { accounts } from '../world/accounts';
+import { openedSessions } from '../world/sessions';
 
 const server = serverForTests();
 const { maya } = accounts;
@@ -39,7 +40,7 @@ test('a sign-in is refused, and opens no session', async () => {
   server.control.ban('maya');
   await assert.rejects(login('maya'), banned);
   await assert.rejects(login('maya', 'not her password'), wrong);
-  assert.deepEqual(server.world.sessions, []);
+  assert.deepEqual(openedSessions(server.world), []);
 });
 
 test('no token, an unknown token and a ban each get their own answer', async () => {
@@ -68,7 +69,8 @@ test("a device is listed once and can be signed out, but not from another's acco
   const tablet = await login('maya', maya.password, 'tablet');
   await server.as('jonas').ask(REMOVE_AUTH_FOR_DEVICE_TOKEN, { deviceToken: 'phone' });
   const { devices } = await tablet.ask(DEVICES);
-  assert.deepEqual(devices.map(({ deviceToken }) => deviceToken).sort(), ['phone', 'tablet']);
+  const tokens = devices.map(({ deviceToken }) => deviceToken);
+  assert.deepEqual(tokens.sort(), ['mayas-laptop', 'mayas-old-phone', null, 'phone', 'tablet']);
 
   await tablet.ask(REMOVE_AUTH_FOR_DEVICE_TOKEN, { deviceToken: 'phone' });
   await assert.rejects(phone.ask(ME), { message: 'HTTP 401' });

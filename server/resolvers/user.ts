@@ -39,13 +39,17 @@ function verificationsOf({ integrations, verifiedPhone, photoVerification }: Mem
   return proofs.filter(([, proof]) => proof).map(([type]) => type);
 }
 
+/** Whoever hides their own state sees nobody's. */
+const showsOnline = (member: Member, { me }: Context) =>
+  [member, me].every(({ settings }) => settings.showOnlineStatus !== false);
+
 /** A member as the asking member sees them. */
 export const User: Fields<'User'> = {
   language: ({ settings }) => settings.language,
-  showOnlineStatus: ({ settings }) => settings.showOnlineStatus,
+  showOnlineStatus: showsOnline,
   lastActive: (member, { world }) => lastActiveOf(world, member),
-  onlineToday: (member, { world }) =>
-    member.settings.showOnlineStatus !== false && lastActiveOf(world, member) > world.clock.ago(DAY),
+  onlineToday: (member, context) =>
+    showsOnline(member, context) && lastActiveOf(context.world, member) > context.world.clock.ago(DAY),
   isPopular,
   isNew: (member, { world }) => isNew(world, member),
   verifiedPhoto: ({ photoVerification }) => photoVerification === 'Approved',

@@ -17,6 +17,9 @@ export const accounts = {
   withoutLocation: account('nora', 'Nora', 'Falk'),
 };
 
+/** The default of the app's setting of this name. */
+export const SUPPORT_MEMBER_ID = 'f00000000000000000000001';
+
 /** What the Google consent page offers. The known account is Maya's. */
 export const googleAccounts = {
   known: accounts.maya.email,

@@ -1,7 +1,7 @@
 import type { NotificationType } from '../generated/schema';
 import { newestFirst, withId } from './lists';
 import type { Member } from './members';
-import { push } from './push';
+import { push, type PushSwitch } from './push';
 import { visibleIds } from './visibility';
 import type { World } from './world';
 
@@ -24,15 +24,15 @@ export type Notification = {
 
 export type NewNotification = Partial<Notification> & Pick<Notification, 'type' | 'message'>;
 
-/** Puts it into the member's list, and pushes it. */
-export function notify(world: World, to: Member, details: NewNotification) {
+/** Puts it into the member's list, and pushes it unless the member has turned that switch off. */
+export function notify(world: World, to: Member, details: NewNotification, pushSwitch?: PushSwitch) {
   const fresh = { _id: world.newId(), toId: to._id, created: world.clock.now(), viewed: false, read: false };
   world.notifications.push({ ...fresh, ...details });
 
   const about = withId(world.members, details.userId);
   const title = details.title ?? about?.profile.firstName ?? about?.username;
   // The app opens its list of notifications for this link.
-  push(world, to, { type: details.type, title, body: details.message, path: `user/${to._id}` });
+  push(world, to, { type: details.type, title, body: details.message, path: `user/${to._id}`, pushSwitch });
 }
 
 export function notificationsOf(world: World, member: Member) {

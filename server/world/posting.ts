@@ -40,7 +40,13 @@ export function postMessage(world: World, chat: Chat, from: Member, details: New
 
   if (!chat.mutedByIds.includes(receiver._id) && !isDoing(world, chat, receiver._id, 'viewing')) {
     const title = from.profile.firstName ?? from.username;
-    push(world, receiver, { type: 'MESSAGE', title, body: 'Sent you a message.', path: `chat/${from._id}` });
+    push(world, receiver, {
+      type: 'MESSAGE',
+      title,
+      body: 'Sent you a message.',
+      path: `chat/${from._id}`,
+      pushSwitch: 'newMessages',
+    });
   }
   answerLater(world, chat, from);
   return message;

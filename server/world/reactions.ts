@@ -27,6 +27,6 @@ export function reactLater(
 
 /** Sample members who come across a record of `to`, such as a reel: for the same record always the same. */
 export function onlookers(world: World, to: Member, record: { _id: string }, count: number) {
-  const around = world.members.filter((by) => !by.aiCoach && wouldReact(world, { by, to }));
+  const around = world.members.filter((by) => !by.aiCoach && !by.admin && wouldReact(world, { by, to }));
   return createDice(parseInt(record._id, 16)).some(around, count);
 }

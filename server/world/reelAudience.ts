@@ -1,5 +1,6 @@
 import { type Member, memberOf } from './members';
 import { notify } from './notifications';
+import type { PushSwitch } from './push';
 import { onlookers, reactLater } from './reactions';
 import { type Comment, isPublished, type Reel } from './reels';
 import type { World } from './world';
@@ -8,10 +9,16 @@ const sampleRemarks = ['Love this :heart_eyes:', 'Great to see you in motion!'];
 const SAMPLE_LIKES = 4;
 const SECONDS_APART = 6;
 
-function tellOwner(world: World, reel: Reel, by: Member, message: string) {
+function tellOwner(world: World, reel: Reel, by: Member, message: string, pushSwitch?: PushSwitch) {
   if (!reel.pushNotifications || by._id === reel.ownerId) return;
   const owner = memberOf(world, reel.ownerId);
-  notify(world, owner, { type: 'STANDARD', userId: by._id, message, actionUrl: '/my-reels' });
+  notify(world, owner, { type: 'STANDARD', userId: by._id, message, actionUrl: '/my-reels' }, pushSwitch);
+}
+
+function tellAuthor(world: World, { byUserId }: Comment, by: Member) {
+  if (by._id === byUserId) return;
+  const reply = { userId: by._id, message: 'Replied to your comment.', actionUrl: `/user/${by.username}` };
+  notify(world, memberOf(world, byUserId), { type: 'STANDARD', ...reply }, 'replies');
 }
 
 export function likeReel(world: World, reel: Reel, by: Member) {
@@ -33,7 +40,8 @@ export function commentOn(world: World, reel: Reel, by: Member, text: string, an
     reactions: [],
   };
   world.comments.push(comment);
-  tellOwner(world, reel, by, 'Commented on your reel.');
+  if (answered) tellAuthor(world, answered, by);
+  if (answered?.byUserId !== reel.ownerId) tellOwner(world, reel, by, 'Commented on your reel.', 'comments');
   return comment;
 }
 

@@ -16,7 +16,13 @@ const coaching = [
   'If an answer takes a while, give it a day. Then ask once, kindly.',
 ];
 
-function answersOf({ aiCoach, settings }: Member) {
+const support = [
+  'Thanks for writing to Talvoren support. We are looking into it.',
+  'We have passed this on to our developers. Is there anything else we can do for you?',
+];
+
+function answersOf({ aiCoach, admin, settings }: Member) {
+  if (admin) return support;
   if (aiCoach) return coaching;
   return settings.language === 'de' ? germanAnswers.map(({ text }) => text) : smallTalk;
 }

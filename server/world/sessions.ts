@@ -13,11 +13,13 @@ export type Device = PushTokens & {
   userAgent?: string;
 };
 
-export type Session = Device & { token: string; memberId: string; updatedDate: Date };
+export type Session = Device & { token: string; memberId: string; updatedDate: Date; seeded?: true };
+
+export const newToken = () => randomBytes(24).toString('base64url');
 
 /** Gives the new session's token. A device holds one session: its former one ends. */
 export function openSession(world: World, member: Member, device: Device) {
-  const token = randomBytes(24).toString('base64url');
+  const token = newToken();
   if (device.deviceToken) signOutDevice(world, member, device.deviceToken);
   const session = { ...device, token, memberId: member._id, updatedDate: world.clock.now() };
   world.sessions.push(session);
@@ -38,6 +40,13 @@ export function signOutDevice(world: World, member: Member, deviceToken: string)
     (session) => session.memberId !== member._id || session.deviceToken !== deviceToken,
   );
 }
+
+export function endSessions(world: World, { _id }: Member) {
+  world.sessions = world.sessions.filter(({ memberId }) => memberId !== _id);
+}
+
+/** Those that somebody has opened, oldest first: the seed's are held by nobody. */
+export const openedSessions = (world: World) => world.sessions.filter(({ seeded }) => !seeded);
 
 /** The one used last comes first. */
 export const sessionsOf = (world: World, { _id }: Member) =>

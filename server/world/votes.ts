@@ -44,7 +44,7 @@ export function recordVote(world: World, from: Member, on: Member, choice: Choic
 const about = ({ _id, username }: Member) => ({ userId: _id, actionUrl: `/user/${username}` });
 
 function notifyOfMatch(world: World, member: Member, other: Member) {
-  notify(world, member, { type: 'MATCH', message: 'You have a new match!', ...about(other) });
+  notify(world, member, { type: 'MATCH', message: 'You have a new match!', ...about(other) }, 'matches');
 }
 
 /** About one in three, and always the same ones. */

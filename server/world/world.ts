@@ -3,6 +3,7 @@ import { soundTestAds, type TestAds } from './ads';
 import type { Chat, Message } from './chats';
 import { type Clock, createClock } from './clock';
 import type { Gift, Spotlight } from './credits';
+import type { Feedback } from './feedback';
 import type { Group } from './groups';
 import type { Photo, Video, VoicePrompt } from './media';
 import type { Member } from './members';
@@ -56,6 +57,7 @@ export type World = {
   meets: Meet[];
   surveys: Survey[];
   reports: Report[];
+  feedback: Feedback[];
 };
 
 export function emptyWorld(): World {
@@ -92,5 +94,6 @@ export function emptyWorld(): World {
     meets: [],
     surveys: [],
     reports: [],
+    feedback: [],
   };
 }

@@ -7,6 +7,7 @@ export type Me = Generated.MeQuery['me'];
 export type MeProfile = Generated.MeProfileQuery['meProfile'];
 export type AccountSettings = Generated.MeSettingsQuery['meSettings']['settings'];
 export type PeopleFilter = Generated.MeFilterQuery['meFilter'];
+export type Device = Generated.DevicesQuery['devices'][number];
 export type LikeStreak = NonNullable<Me['likeStreak']>;
 
 export type User = NonNullable<Generated.UserQuery['user']>;

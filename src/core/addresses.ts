@@ -21,6 +21,18 @@ export function endpointOf(service: Service, domain = API_DOMAIN) {
 
 /** The product's web pages. Without configured services the stand-in server has them. */
 export const WEB_ORIGIN = originOf((!settings.API_DOMAIN && standInDomain) || settings.MAIN_DOMAIN);
+
+const productPaths = {
+  'Privacy Policy': '/app/privacy',
+  Terms: '/app/terms',
+  Cookies: '/app/cookies',
+  Ghosting: '/app/ghosting',
+};
+
+/** The address of one of those pages, by its title, in the colours of a theme. */
+export const productPage = (title: keyof typeof productPaths, themeName: string) =>
+  `${WEB_ORIGIN}${productPaths[title]}?theme=${themeName}`;
+
 /** Where the outside services are played that the build has no key for. */
 export const STAND_IN_ORIGIN = originOf(API_DOMAIN);
 /** An invite link is this, followed by the id or the username of the member who invites. */

@@ -51,6 +51,8 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   ReplyModal: () => import('@/features/reels/comments/writingModals'),
   ReelUploadModal: () => import('@/features/reels/publish/ReelUploadModal'),
 
+  DeleteSurveyModal: () => import('@/features/settings/leaving/DeleteSurveyModal'),
+  MessagePrivacyModal: () => import('@/features/settings/privacy/MessagePrivacyModal'),
   ThemeModal: () => import('@/features/settings/ThemeModal'),
 
   ConfirmModal: () => import('@/ui/dialogs/ConfirmModal'),

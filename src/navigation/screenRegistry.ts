@@ -86,8 +86,19 @@ const rows: Rows = {
   PromoteReelScreen: () => import('@/features/reels/promote/PromoteReelScreen'),
   AddReelScreen: () => import('@/features/reels/publish/AddReelScreen'),
 
+  AudioSettings: () => import('@/features/settings/AudioSettings'),
+  AuthDevices: () => import('@/features/settings/AuthDevices'),
+  LanguageSettings: async () => ({
+    LanguageSettings: (await import('@/features/settings/LangSettings')).LangSettings,
+  }),
   Menu: () => import('@/features/settings/menu/MenuScreen'),
+  MyAccountScreen: () => import('@/features/settings/myAccount/MyAccountScreen'),
+  AppNotifSettings: () => import('@/features/settings/notifications/AppNotifSettings'),
+  NotifSettings: () => import('@/features/settings/notifications/NotifSettings'),
+  PrivacySettings: () => import('@/features/settings/privacy/PrivacySettings'),
   Settings: () => import('@/features/settings/SettingsScreen'),
+  FeedbackScreen: () => import('@/features/settings/support/FeedbackScreen'),
+  SupportScreen: () => import('@/features/settings/support/SupportScreen'),
   UISettings: () => import('@/features/settings/UISettings'),
 
   WebScreen: () => import('./WebScreen'),

@@ -57,6 +57,7 @@ const rowsOf = {
   faults: ({ operation, kind, times, ...detail }) =>
     row(operation, [kind, ...Object.values(detail), times ? `${times} left` : 'until cleared'].join(' · ')),
   reports: ({ by, type, about, problem, message }) => row(`${by} on ${type} ${about}: ${problem}`, message),
+  feedback: ({ by, subject, message }) => row(`${by}: ${subject}`, message),
   accounts: ({ username, email }) => row(username, email),
   banned: (username) => row(username),
   requests: ({ service, operationName }) => row(operationName, service),

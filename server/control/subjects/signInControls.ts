@@ -1,6 +1,6 @@
 import { googleAccounts } from '../../world/accounts';
 import { memberNamed } from '../../world/members';
-import { openSession } from '../../world/sessions';
+import { endSessions, openSession } from '../../world/sessions';
 import { issueTicket } from '../../world/tickets';
 import { captchaStates, type World } from '../../world/world';
 import { type ControlRow, username } from '../fields';
@@ -39,10 +39,7 @@ export const signInControls = {
     title: 'End all sessions',
     hint: "The member's tokens are answered with HTTP 401.",
     fields: [username],
-    run({ world }, username: string) {
-      const { _id } = memberNamed(world, username);
-      world.sessions = world.sessions.filter(({ memberId }) => memberId !== _id);
-    },
+    run: ({ world }, username: string) => endSessions(world, memberNamed(world, username)),
   },
   ban: {
     title: 'Ban a member',

@@ -1,5 +1,6 @@
 import { emptyWorld } from '../world';
 import { createDice } from './dice';
+import { seedAccounts } from './seedAccounts';
 import { seedCharacters } from './seedCharacters';
 import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
@@ -30,6 +31,7 @@ const areas = [
   { seed: seedGroups, dice: 26 },
   { seed: seedChatKinds, dice: 16 },
   { seed: seedMayasReels, dice: 18 },
+  { seed: seedAccounts, dice: 22 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */

@@ -62,6 +62,12 @@ async function showMediationDebugger() {
   if (await initApplovinMAX()) (await getApplovin()).showMediationDebugger();
 }
 
+/** Ends when the member has answered the consent form anew, and fails when it can't be shown. */
+export async function showConsentFlow() {
+  await initApplovinMAX();
+  await (await getApplovin()).showConsentFlow();
+}
+
 export const useApplovinMAX = () => ({
   initApplovinMAX,
   isInitialized,

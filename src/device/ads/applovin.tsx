@@ -38,6 +38,11 @@ export const applovin: Applovin = {
   initialize: () => AppLovinMAX.initialize(settings.APPLOVIN_SDK_KEY),
   isInitialized: () => AppLovinMAX.isInitialized(),
   showMediationDebugger: () => AppLovinMAX.showMediationDebugger(),
+  async showConsentFlow() {
+    // The SDK tells of a failed flow by its answer.
+    const failure = await AppLovinMAX.showCmpForExistingUser();
+    if (failure) throw new Error(failure.message);
+  },
   interstitial: {
     // The SDK keeps one listener an event.
     setLoadHandlers({ loaded, failed }) {

@@ -16,6 +16,8 @@ export type Applovin = {
   initialize(): Promise<unknown>;
   isInitialized(): Promise<boolean>;
   showMediationDebugger(): void;
+  /** Lets a member who has answered the consent form answer anew. Needs the started network. */
+  showConsentFlow(): Promise<void>;
   interstitial: {
     /** Replaces the handlers before. */
     setLoadHandlers(handlers: LoadHandlers): void;

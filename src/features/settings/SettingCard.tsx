@@ -4,16 +4,18 @@ import { Paper } from '@/ui/surfaces/Paper';
 import { Label } from '@/ui/text/Label';
 import { StyledText } from '@/ui/text/StyledText';
 
-type Props = { heading: string; headingColor?: string; explanation: string; children: ReactNode };
+type Props = { heading?: string; headingColor?: string; explanation?: string; children: ReactNode };
 
 export function SettingCard({ heading, headingColor, explanation, children }: Props) {
   const { colors } = useTheme();
   return (
     <Paper padding={15} rowGap={12} alignItems="stretch">
-      <Label weight={600} color={headingColor ?? colors.darkPurpleText}>
-        {heading}
-      </Label>
-      <StyledText>{explanation}</StyledText>
+      {heading && (
+        <Label weight={600} color={headingColor ?? colors.darkPurpleText}>
+          {heading}
+        </Label>
+      )}
+      {explanation && <StyledText>{explanation}</StyledText>}
       {children}
     </Paper>
   );

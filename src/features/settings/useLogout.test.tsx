@@ -1,3 +1,4 @@
+import { openedSessions } from '@server/world/sessions';
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
@@ -48,7 +49,7 @@ test("ends the session and forgets the member, but keeps the device's own settin
   expect(sent('logout')).toMatchObject([
     { variables: { args: { appPlatform: 'android', deviceToken: 'native', expoPushToken: 'relay' } } },
   ]);
-  expect(standIn.world.sessions).toEqual([]);
+  expect(openedSessions(standIn.world)).toEqual([]);
   expect(client.extract()).toEqual({});
   expect(stored('auth-storage')).toMatchObject({ ...device, authenticated: false });
 });

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SPACING } from '@/core/constants';
@@ -6,12 +7,15 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useKeyboardHeight, useTabBarHeight } from './systemRoom';
 
 type Props = Pick<ScrollViewProps, 'children' | 'refreshControl' | 'showsVerticalScrollIndicator'> & {
+  ref?: Ref<ScrollView>;
+  /** The blank before the first card. */
+  startSpace?: number;
   /** The blank after the last card. */
   endSpace?: number;
 };
 
 /** A screen that is one scrolling column of cards. A tap beside a text field closes the keyboard. */
-export function ScrollScreen({ endSpace = 30, ...props }: Props) {
+export function ScrollScreen({ startSpace = 10, endSpace = 30, ...props }: Props) {
   const { screenBg } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarHeight();
@@ -22,7 +26,7 @@ export function ScrollScreen({ endSpace = 30, ...props }: Props) {
       {...props}
       keyboardShouldPersistTaps="handled"
       style={{ backgroundColor: screenBg, marginBottom: keyboard }}
-      contentContainerStyle={[styles.column, { paddingBottom: endSpace + covered }]}
+      contentContainerStyle={[styles.column, { paddingTop: startSpace, paddingBottom: endSpace + covered }]}
     />
   );
 }

@@ -1,29 +1,8 @@
-import { cover } from '@/device/ads/covers';
 import { type Admob, BANNER_SIZE } from '@/device/ads/networks.types';
-import { storage } from '@/device/data/storage';
 import type { AdServer } from './adServer';
 import { TestBanner } from './TestBanner';
+import { testConsent } from './testConsent';
 import { testInterstitial } from './testInterstitial';
-import { ConsentView } from './views';
-
-const ANSWER_ITEM = 'test_ads_consent';
-
-const testConsent = (server: AdServer): Admob['consent'] => ({
-  async requestInfoUpdate() {
-    const { required } = await server.ask('consent');
-    if (!required) return { isConsentFormAvailable: false, status: 'NOT_REQUIRED' };
-    const answered = await storage.getItem(ANSWER_ITEM);
-    return { isConsentFormAvailable: true, status: answered ? 'OBTAINED' : 'REQUIRED' };
-  },
-  async showForm() {
-    const answer = await cover<boolean>((close) => ({ view: <ConsentView onAnswer={close} /> }));
-    server.note(`Consent form answered: ${answer}`);
-    await storage.setItem(ANSWER_ITEM, String(answer));
-  },
-  getUserChoices: async () => ({
-    storeAndAccessInformationOnDevice: (await storage.getItem(ANSWER_ITEM)) === 'true',
-  }),
-});
 
 export const testAdmob = (server: AdServer): Admob => ({
   initialize() {

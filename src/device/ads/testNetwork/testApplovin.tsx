@@ -2,6 +2,7 @@ import { cover } from '@/device/ads/covers';
 import type { Applovin } from '@/device/ads/networks.types';
 import type { AdServer } from './adServer';
 import { TestBanner } from './TestBanner';
+import { testConsent } from './testConsent';
 import { testInterstitial } from './testInterstitial';
 import { DebuggerView } from './views';
 
@@ -27,6 +28,11 @@ export function testApplovin(server: AdServer): Applovin {
     isInitialized: async () => started,
     showMediationDebugger: () =>
       void cover((close) => ({ view: <DebuggerView calls={server.calls} onClose={close} />, back: close })),
+    async showConsentFlow() {
+      if (!started) throw new Error('The network has not started');
+      await server.ask('consent');
+      await testConsent(server).showForm();
+    },
     interstitial: testInterstitial({
       load: () => load('AppLovin interstitial'),
       show: (ad) => server.show('AppLovin interstitial', ad),

@@ -1,4 +1,5 @@
 import { accounts } from '@server/world/accounts';
+import { openedSessions } from '@server/world/sessions';
 import { member, renderView, sent, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
@@ -29,7 +30,7 @@ test('signs in behind the invisible check, with the token stored before the app 
   await signedIn();
   stop();
 
-  expect(await tokenOnEntry).toBe(standIn.world.sessions[0]?.token);
+  expect(await tokenOnEntry).toBe(openedSessions(standIn.world)[0]?.token);
   expect(isModalOpen('LoginModal')).toBe(false);
   expect(track).toHaveBeenCalledWith('login_success', { login_type: 'email' });
   expect(sent('login')[0]?.variables).toEqual({

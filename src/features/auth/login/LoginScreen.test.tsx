@@ -1,4 +1,5 @@
 import { googleAccounts } from '@server/world/accounts';
+import { openedSessions } from '@server/world/sessions';
 import { member, renderApp, sent, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
@@ -30,7 +31,7 @@ const googleAgrees = (email: string) =>
 
 async function expectFirstStep(signupProcessType: string) {
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SignupGenderScreen'));
-  const [session, ...others] = standIn.world.sessions;
+  const [session, ...others] = openedSessions(standIn.world);
   expect(others).toEqual([]);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ userId: session?.memberId });
   expect(await readToken()).toBe(session?.token);

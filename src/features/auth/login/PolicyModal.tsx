@@ -1,5 +1,5 @@
 import GlobeAltIcon from 'react-native-heroicons/outline/GlobeAltIcon';
-import { WEB_ORIGIN } from '@/core/addresses';
+import { productPage } from '@/core/addresses';
 import { useLocale } from '@/core/language/useLocale';
 import { leaveDialogs } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
@@ -14,23 +14,22 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-const pages = { 'Privacy Policy': '/app/privacy', Terms: '/app/terms', Cookies: '/app/cookies' };
+const pages = ['Privacy Policy', 'Terms', 'Cookies'] as const;
 
 export function PolicyModal() {
   const { t } = useLocale();
   const { colors, name } = useTheme();
-  const open = (path: string) =>
-    leaveDialogs(() => navigate('WebScreen', { url: `${WEB_ORIGIN}${path}?theme=${name}` }));
+  const open = (url: string) => leaveDialogs(() => navigate('WebScreen', { url }));
 
   return (
     <PaperModal>
       <Col padding={0} alignItems="center">
-        {Object.entries(pages).map(([title, path]) => (
+        {pages.map((title) => (
           <PaperTouchItem
-            key={path}
+            key={title}
             title={t(title)}
             icon={<GlobeAltIcon size={32} color={colors.blue} />}
-            onPress={() => open(path)}
+            onPress={() => open(productPage(title, name))}
           />
         ))}
       </Col>

@@ -1,5 +1,5 @@
-import { WEB_ORIGIN } from '@/core/addresses';
+import { productPage } from '@/core/addresses';
 import { openModal } from '@/core/navigation/dialogs';
 
 export const explainGhosting = (themeName: string) =>
-  openModal('WebViewModal', { url: `${WEB_ORIGIN}/app/ghosting?theme=${themeName}&date=${Date.now()}` });
+  openModal('WebViewModal', { url: `${productPage('Ghosting', themeName)}&date=${Date.now()}` });

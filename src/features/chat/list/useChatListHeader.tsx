@@ -10,7 +10,6 @@ import { openArea } from '@/core/navigation/areas';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
-import { isBuilt } from '@/core/unbuilt';
 import { openMatches } from '@/features/discover/people/openLists';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useHeader } from '@/ui/headers/useHeader';
@@ -57,8 +56,7 @@ function useOptions({ showArchived, setShowArchived, refresh }: ListControls) {
       icon: <ArchiveBoxArrowDownIcon size={ICON_SIZE} color={colors.orange} />,
       onPress: () => archiveAll({}),
     };
-    const options = isBuilt('PrivacySettings') ? [flip, privacy, archive] : [flip, archive];
-    openModal('OptionsModal', { title: t('Options'), options });
+    openModal('OptionsModal', { title: t('Options'), options: [flip, privacy, archive] });
   };
 }
 
@@ -78,9 +76,8 @@ export function useChatListHeader(controls: ListControls) {
             gradients={colors.gradientSecondary}
           />
         </Touchable>
-        {isBuilt('MessagePrivacyModal') && (
-          <HeaderIcon type={HeaderIconType.Shield} onPress={() => openModal('MessagePrivacyModal')} />
-        )}
+
+        <HeaderIcon type={HeaderIconType.Shield} onPress={() => openModal('MessagePrivacyModal')} />
         <HeaderIcon type={HeaderIconType.Options} onPress={openOptions} />
       </Row>
     ),

@@ -2,14 +2,18 @@ import type { Chat, Me } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { openArea } from '@/core/navigation/areas';
 import { openModal } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { isBuilt } from '@/core/unbuilt';
 import { Button } from '@/ui/controls/Button';
 import { StyledAlert } from '@/ui/feedback/StyledAlert';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { StyledText } from '@/ui/text/StyledText';
 
-const activate = () => openArea('menu', 'MyAccountScreen');
+function activate() {
+  openArea('menu');
+  navigate('MyAccountScreen');
+}
+
 const uploadPhoto = () => openModal('PhotoModal', { type: 'profile' });
 
 /** What stands in place of the conversation, if anything does. The first that holds decides. */
@@ -19,8 +23,7 @@ export function gateOf(chat: Chat | undefined, me: Me | undefined) {
     return <Closed text="This user's privacy settings do not allow new messages from you at the moment." />;
   }
   if (me?.deactivated) {
-    const onPress = isBuilt('MyAccountScreen') ? activate : undefined;
-    return <Needed text="Account deactivated." remedy="Activate here" onPress={onPress} />;
+    return <Needed text="Account deactivated." remedy="Activate here" onPress={activate} />;
   }
   if (me && !me.profilePhoto) {
     return <Needed text="Profile photo needed." remedy="Upload photo" onPress={uploadPhoto} />;
@@ -39,7 +42,7 @@ function Closed({ text }: { text: string }) {
   );
 }
 
-function Needed({ text, remedy, onPress }: { text: string; remedy: string; onPress?: () => void }) {
+function Needed({ text, remedy, onPress }: { text: string; remedy: string; onPress: () => void }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
@@ -47,14 +50,13 @@ function Needed({ text, remedy, onPress }: { text: string; remedy: string; onPre
       <StyledText size={20} weight={900} align="center">
         {t(text)}
       </StyledText>
-      {onPress && (
-        <Button
-          title={t(remedy)}
-          gradients={[colors.purple, colors.pink]}
-          textColor={colors.white}
-          onPress={onPress}
-        />
-      )}
+
+      <Button
+        title={t(remedy)}
+        gradients={[colors.purple, colors.pink]}
+        textColor={colors.white}
+        onPress={onPress}
+      />
     </ScreenWrapper>
   );
 }

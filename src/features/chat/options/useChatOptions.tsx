@@ -48,7 +48,7 @@ export function useChatOptions(parties: ChatParties) {
     ['Report user', HandRaisedIcon, colors.error, report],
     ['Block user', NoSymbolIcon, colors.error, onPartner.handleAddBlock, !onPartner.isBlocked],
     ['Unblock user', NoSymbolIcon, colors.error, onPartner.handleRemoveBlock, onPartner.isBlocked],
-    ['Privacy settings', LockClosedIcon, colors.gray, privacy, isBuilt('PrivacySettings')],
+    ['Privacy settings', LockClosedIcon, colors.gray, privacy],
     [pushing ? 'Turn off push notifications' : 'Turn on push notifications', BellIcon, colors.primary, togglePush, loaded],
     [translating ? 'Turn off translations' : 'Turn on translations', ArrowsRightLeftIcon, colors.blue, toggleTranslation, loaded],
     ['Get more translation tokens', ArrowsRightLeftIcon, colors.primary, getTokens, loaded],

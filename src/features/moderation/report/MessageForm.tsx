@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
@@ -14,17 +14,25 @@ import { checkMessage, MAX_MESSAGE_LENGTH } from './checkMessage';
 type Props = {
   /** What screen readers call the field, translated. */
   name: string;
+  /** A `label` stands in the counter's place. */
+  field?: Pick<TextInputProps, 'autoFocus' | 'onContentSizeChange'> & { label?: string };
+  /** What a blank message is told, in place of "too short". With it, "Send" is grey until something is typed. */
+  whenEmpty?: string;
+  /** Runs at each press of "Send", before the checks. */
+  onAttempt?: () => void;
   /** Gets only a message that has passed the checks. The field keeps its text. */
   onSend: (message: string) => void;
 };
 
 /** A message to the people behind the app: its field with a counter, and "Send" in the screen's header. */
-export function MessageForm({ name, onSend }: Props) {
+export function MessageForm({ name, field, whenEmpty, onAttempt, onSend }: Props) {
   const { t } = useLocale();
   const { colors, paperBg } = useTheme();
   const [typed, setTyped] = useState('');
 
   function send() {
+    onAttempt?.();
+    if (whenEmpty && !typed.trim()) return showToast(whenEmpty, 'error');
     const checked = checkMessage(typed);
     if ('objection' in checked) showToast(checked.objection, 'error');
     else onSend(checked.message);
@@ -33,7 +41,7 @@ export function MessageForm({ name, onSend }: Props) {
   useHeader({
     right: (
       <Touchable onPress={send} style={styles.send}>
-        <StyledText color={colors.primary}>{t('Send')}</StyledText>
+        <StyledText color={whenEmpty && !typed ? colors.gray : colors.primary}>{t('Send')}</StyledText>
       </Touchable>
     ),
   });
@@ -51,6 +59,7 @@ export function MessageForm({ name, onSend }: Props) {
         value={typed}
         onChangeText={setTyped}
         contentStyle={styles.field}
+        {...field}
       />
     </Paper>
   );

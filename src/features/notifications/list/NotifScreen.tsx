@@ -10,7 +10,6 @@ import { useMeQuery } from '@/core/members/useMe';
 import { openArea } from '@/core/navigation/areas';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { isBuilt } from '@/core/unbuilt';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
@@ -39,13 +38,11 @@ function useHeaderButtons() {
   const markAll = { text: t('Mark all as read'), onPress: () => readAll({}) };
 
   function openOptions() {
-    const links = settingsLinks
-      .filter(({ screen }) => isBuilt(screen))
-      .map(({ title, Icon, screen }) => ({
-        text: t(title),
-        icon: <Icon size={ICON_SIZE} color={textColor} />,
-        onPress: () => openArea('menu', screen),
-      }));
+    const links = settingsLinks.map(({ title, Icon, screen }) => ({
+      text: t(title),
+      icon: <Icon size={ICON_SIZE} color={textColor} />,
+      onPress: () => openArea('menu', screen),
+    }));
     const icon = <CheckIcon size={ICON_SIZE} color={colors.green} />;
     openModal('OptionsModal', { title: t('Options'), options: [{ ...markAll, icon }, ...links] });
   }

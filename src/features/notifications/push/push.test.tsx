@@ -1,3 +1,4 @@
+import { openedSessions } from '@server/world/sessions';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { browserWithNotifications } from '@test/notifications';
 import { screen, waitFor } from '@testing-library/react';
@@ -8,7 +9,7 @@ const WARNING = 'Enable push notifications';
 const FAILED = 'Failed to enable push notifications. Please try again later.';
 const tokens = { expoPushToken: 'relay', deviceToken: 'native' };
 
-const session = () => standIn.world.sessions[0] ?? {};
+const session = () => openedSessions(standIn.world)[0] ?? {};
 const seeNoWarning = () => waitFor(() => expect(screen.queryByText(WARNING)).toBeNull());
 
 async function pressEnable() {

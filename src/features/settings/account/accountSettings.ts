@@ -36,6 +36,11 @@ export const allowNewFrom: AccountSetting<NewMessageSetting[]> = {
   input: (senders) => ({ messages: { allowNewFrom: senders } }),
 };
 
+export const accountLanguage: AccountSetting<string> = {
+  read: (settings) => settings?.language ?? 'en',
+  input: (language) => ({ language }),
+};
+
 const isGroup = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

@@ -7,9 +7,10 @@ import { runAction } from '@/core/client/useAction';
 import { type AccountSetting, withChange } from './accountSettings';
 import { useMeSettings } from './useMeSettings';
 
-type Options = {
+type Options<Value> = {
   /** What shows the change besides the settings themselves. */
   refetch?: DocumentNode[];
+  onSaved?: (value: Value) => void;
   logAs?: string;
   /** Replaces the error toast with the server's message. */
   onError?: (error: unknown) => void;
@@ -29,7 +30,10 @@ function patchCache(cache: ApolloCache, input: SettingsInput) {
  * Gives `[value, change]` for one switch of the cached settings, which its screen loads with `useMeSettings`.
  * A change shows at once. A refused one stays on this switch, and reaches nothing else.
  */
-export function useAccountSetting<Value>(setting: AccountSetting<Value>, options?: Options) {
+export function useAccountSetting<Value>(
+  setting: AccountSetting<Value>,
+  { logAs = 'updateSettings onError', onSaved, ...options }: Options<Value> = {},
+) {
   const client = useApolloClient();
   const stored = setting.read(useMeSettings('cache-only').data?.meSettings.settings);
   const [choice, setChoice] = useState<Choice<Value>>();
@@ -44,13 +48,9 @@ export function useAccountSetting<Value>(setting: AccountSetting<Value>, options
     function onSuccess() {
       patchCache(client.cache, settings);
       setChoice((latest) => (latest === made ? { value, confirmed: true } : latest));
+      onSaved?.(value);
     }
-    await runAction(
-      client,
-      UPDATE_SETTINGS,
-      { settings },
-      { logAs: 'updateSettings onError', ...options, onSuccess },
-    );
+    await runAction(client, UPDATE_SETTINGS, { settings }, { ...options, logAs, onSuccess });
   }
 
   return [choice ? choice.value : stored, change] as const;

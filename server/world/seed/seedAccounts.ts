@@ -1,0 +1,48 @@
+import { SUPPORT_MEMBER_ID } from '../accounts';
+import { DAY } from '../clock';
+import { addMember } from '../members';
+import { type Device, newToken } from '../sessions';
+import { homeTown } from '../towns';
+import { samplePerson, sampleProfile } from './sampleProfile';
+import type { Seeding } from './seeding';
+import { seedMedia } from './seedMedia';
+
+const mayasDevices: (Device & { daysAgo: number })[] = [
+  { loginType: 'email', appPlatform: 'ios', ip: '203.0.113.24', deviceToken: 'mayas-old-phone', daysAgo: 2 },
+  { loginType: 'google', appPlatform: 'web', ip: '198.51.100.7', deviceToken: 'mayas-laptop', daysAgo: 9 },
+  { loginType: 'email', appPlatform: 'android', ip: '192.0.2.115', daysAgo: 40 },
+];
+
+/** As an administrator it is in no list; as a sample member it answers. */
+function addSupportMember({ world, dice }: Seeding) {
+  const support = addMember(world, {
+    _id: SUPPORT_MEMBER_ID,
+    username: 'support',
+    signupFinished: true,
+    admin: true,
+    sample: true,
+    created: world.clock.ago(400 * DAY),
+    awayMinutes: 0,
+  });
+  Object.assign(support.profile, {
+    firstName: 'Talvoren Support',
+    describeYourself: 'Write to us whenever you need help.',
+  });
+  const person = samplePerson(dice, sampleProfile(world, dice, 'WOMAN', homeTown));
+  seedMedia(world, dice, support, person, { photos: ['public'] });
+}
+
+export function seedAccounts(seeding: Seeding) {
+  const { world, maya } = seeding;
+  addSupportMember(seeding);
+  for (const { daysAgo, ...device } of mayasDevices) {
+    const updatedDate = world.clock.ago(daysAgo * DAY);
+    world.sessions.push({
+      ...device,
+      token: newToken(),
+      memberId: maya.member._id,
+      updatedDate,
+      seeded: true,
+    });
+  }
+}

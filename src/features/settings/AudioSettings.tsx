@@ -1,0 +1,37 @@
+import { useLocale } from '@/core/language/useLocale';
+import { AudioSetting, useUiStore } from '@/core/stores/useUiStore';
+import { ScrollScreen } from '@/ui/layout/ScrollScreen';
+import { SwitchRow } from '@/ui/lists/SwitchRow';
+import { SettingCard } from './SettingCard';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    AudioSettings: undefined;
+  }
+}
+
+const labels: Record<AudioSetting, string> = {
+  MatchFanfare: 'Match fanfare',
+  HotLikeSound: 'Hot Like sound',
+  AdReward: 'Ad reward',
+  TabButtons: 'Tab bar buttons',
+};
+
+export function AudioSettings() {
+  const { t } = useLocale();
+  const audioSettings = useUiStore('audioSettings');
+  return (
+    <ScrollScreen>
+      <SettingCard>
+        {Object.values(AudioSetting).map((sound) => (
+          <SwitchRow
+            key={sound}
+            label={t(labels[sound])}
+            value={audioSettings[sound] ?? true}
+            onChange={(on) => useUiStore.getState().setAudioSetting(sound, on)}
+          />
+        ))}
+      </SettingCard>
+    </ScrollScreen>
+  );
+}

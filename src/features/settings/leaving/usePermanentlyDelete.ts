@@ -1,0 +1,39 @@
+import { useApolloClient } from '@apollo/client/react';
+import type { DeleteReason } from '@/api/enums';
+import { PERMANENTLY_DELETE } from '@/api/main/me';
+import { clearAuth } from '@/core/client/session';
+import { useAction } from '@/core/client/useAction';
+import { useMe } from '@/core/members/useMe';
+import { closeAllModals } from '@/core/navigation/dialogs';
+import { track } from '@/core/telemetry/useAmplitude';
+import { logEvent } from '@/core/telemetry/useAnalytics';
+import { showToast, ToastPosition } from '@/core/toasts';
+
+const MAX_TEXT_LENGTH = 3000;
+const FAREWELL_DELAY = 2000;
+
+const object = (text: string) => showToast(text, 'error', ToastPosition.TOP);
+
+/** Gives the action that checks the survey's answers, deletes the account and ends the sign-in. */
+export function usePermanentlyDelete() {
+  const client = useApolloClient();
+  const me = useMe();
+  const [send] = useAction(PERMANENTLY_DELETE, {
+    async onSuccess() {
+      closeAllModals();
+      track('permantently_delete', {}, me?._id);
+      await logEvent('delete_account');
+      await clearAuth(client);
+      // Not `useLater`: the dialog is gone by then.
+      setTimeout(() => showToast('Account has been deleted.', 'error'), FAREWELL_DELAY);
+    },
+    logAs: 'permanentlyDelete onError',
+    onError: () => showToast('Failed to delete account. Please contact support.', 'error'),
+  });
+
+  return function permanentlyDelete(reason: DeleteReason | undefined, text: string) {
+    if (!reason) object('Please select a reason for deleting.');
+    else if (text.length > MAX_TEXT_LENGTH) object('Please limit your text to 3000 characters.');
+    else void send({ args: { reason, text } });
+  };
+}
