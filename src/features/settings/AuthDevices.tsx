@@ -66,7 +66,7 @@ function DeviceCard({ device, width }: { device: Device; width: number }) {
     OS: appPlatform,
     IP: ip,
     Login: loginType,
-    Date: tooltipDateFormatted(updatedDate) || t('N/A'),
+    Date: tooltipDateFormatted(updatedDate),
   };
 
   return (
@@ -80,7 +80,7 @@ function DeviceCard({ device, width }: { device: Device; width: number }) {
           <StyledText size={14} weight={700}>
             {t(label)}:
           </StyledText>{' '}
-          {value}
+          {value || t('N/A')}
         </StyledText>
       ))}
     </Paper>

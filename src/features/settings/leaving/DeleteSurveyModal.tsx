@@ -37,7 +37,7 @@ const reasons: DeleteReason[] = [
 
 export function DeleteSurveyModal() {
   const { t } = useLocale();
-  const { colors, chipBgGray, modalBg } = useTheme();
+  const { colors, modalBg } = useTheme();
   const permanentlyDelete = usePermanentlyDelete();
   const [reason, setReason] = useState<DeleteReason>();
   const [text, setText] = useState('');
@@ -52,7 +52,7 @@ export function DeleteSurveyModal() {
     <PaperModal>
       <Col rowGap={16} style={styles.yielding}>
         <DialogTitle>{t("Tell us why you're leaving")}</DialogTitle>
-        <AppearChip chipColor={reason ? undefined : chipBgGray} onEdit={chooseReason}>
+        <AppearChip chipColor={reason ? undefined : colors.gray} onEdit={chooseReason}>
           {t(reason ? labels[reason] : 'Select a reason for deleting')}
         </AppearChip>
         <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" style={styles.field}>

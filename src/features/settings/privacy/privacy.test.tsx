@@ -28,7 +28,7 @@ test('quick flips lose no choice, although a confirmation arrives between them',
 test('a failed load can be tried again', async () => {
   standIn.control.fail('meSettings', 'Not now.', 1);
   renderView(<PrivacySettings />);
-  await member.click(await screen.findByText('Try again'));
+  await member.click(await screen.findByText('Retry'));
   expect(await screen.findByLabelText('Show online status')).toBeChecked();
 });
 
