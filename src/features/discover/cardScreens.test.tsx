@@ -109,3 +109,12 @@ test('without promoted reels the ring strip is all invitations', async () => {
   await screen.findAllByRole('button', { name: 'Add' });
   screen.getByRole('button', { name: 'My Video Reels' });
 });
+
+test('a promoted reel is a ring that bears the name of its owner', async () => {
+  await signIn();
+  renderView(<PromotedReelsScroll />);
+  await screen.findByRole('button', { name: 'My Video Reels' });
+  const [first] = await screen.findAllByRole('button');
+  expect(record(first?.getAttribute('aria-label') ?? '')).toBeDefined();
+  expect(first?.querySelector('img')).not.toBeNull();
+});
