@@ -2,11 +2,11 @@ import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeOut, SlideInDown } from 'react-native-reanimated';
 import type { MatchingMember } from '@/api/types';
+import { currentMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { ListUserView } from '@/features/match/card/ListUserView';
-import { cachedMe } from '@/features/match/vote/counts';
 import type { Counts } from '@/features/match/vote/tally';
 import { CardSlot } from './CardSlot';
 import { drawnCards, type Queue } from './queue';
@@ -22,7 +22,7 @@ export function DeckList({ queue, ...cardProps }: Props) {
   const openMember = useOpenMember();
 
   function handleOpenProfile(member: MatchingMember) {
-    const me = cachedMe(client);
+    const me = currentMe(client);
     track('open_profile_matchscreen', undefined, me?._id);
     if (me) openMember(member, { allowVotes: false });
     else showToast('Missing data for Me.', 'error');

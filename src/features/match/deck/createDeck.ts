@@ -5,9 +5,10 @@ import { ME, ME_PROFILE } from '@/api/main/me';
 import type { MatchingResult } from '@/api/types';
 import { refetchLive } from '@/core/client/refetch';
 import { outlastRequests, SessionEnded } from '@/core/client/sessionLink';
+import { currentMe } from '@/core/members/useMe';
 import { showError } from '@/core/toasts';
 import { appLogger } from '@/device/log';
-import { cachedMe, storeAllowances, watchForVotes } from '@/features/match/vote/counts';
+import { storeAllowances, watchForVotes } from '@/features/match/vote/counts';
 import { checkVotesNotification } from '@/features/notifications/reminders/scheduledNotifications';
 import * as queue from './queue';
 
@@ -26,7 +27,7 @@ function countsTaker(client: ApolloClient) {
     // The counts go into the own record, which at the start may still be on its way.
     if (!(await outlastRequests(ME)) || overtaken()) return;
     storeAllowances(client, answer);
-    await checkVotesNotification(answer.yesVotesLeft, cachedMe(client)?.votesDate);
+    await checkVotesNotification(answer.yesVotesLeft, currentMe(client)?.votesDate);
   };
 }
 

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import type { MatchingMember, Me } from '@/api/types';
 import { areAdsOn } from '@/core/ads/useAdNetwork';
+import { currentMe } from '@/core/members/useMe';
 import { navigate } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useLater } from '@/core/timers';
@@ -9,7 +10,7 @@ import { showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { castVote } from '@/features/match/vote/castVote';
-import { cachedMe, currentVoteCounts } from '@/features/match/vote/counts';
+import { currentVoteCounts } from '@/features/match/vote/counts';
 import type { Vote } from '@/features/match/vote/tally';
 import type { Deck } from './createDeck';
 import { shownMember, voted, voteEnded } from './queue';
@@ -69,7 +70,7 @@ export function useDeckVote(deck: Deck): DeckVote {
 
   return (value, hotLike, meantFor) => {
     const member = shownMember(deck.store.getState());
-    const me = cachedMe(client);
+    const me = currentMe(client);
     if (voteLock.isHeld() || !member || !me) return false;
     if (meantFor && meantFor !== member._id) return false;
 

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown, ZoomIn } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { currentMe, useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
@@ -15,7 +15,7 @@ import type { DeckVote } from '@/features/match/deck/useDeckVote';
 import { useLock } from '@/features/match/deck/useLock';
 import { LikeStreakButton } from '@/features/match/streak/LikeStreakButton';
 import { announceHotLike } from '@/features/match/vote/announceHotLike';
-import { cachedMe, currentVoteCounts, UNKNOWN_COUNT } from '@/features/match/vote/counts';
+import { currentVoteCounts, UNKNOWN_COUNT } from '@/features/match/vote/counts';
 import type { Counts } from '@/features/match/vote/tally';
 import { MatchNoButton, MatchYesButton } from '@/features/profile/card/voteButtons';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
@@ -48,7 +48,7 @@ function usePresses(vote: DeckVote, shownId: string | undefined) {
       vote(false, false);
     },
     yes() {
-      if ((controlsLock.isHeld() && !cachedMe(client)?.moderator) || !mayVote()) return;
+      if ((controlsLock.isHeld() && !currentMe(client)?.moderator) || !mayVote()) return;
       controlsLock.hold(PAUSE_AFTER_YES);
       hapticImpactLight();
       vote(true, false);

@@ -4,8 +4,9 @@ import { screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { ME } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
+import { currentMe } from '@/core/members/useMe';
 import { castVote } from './castVote';
-import { cachedMe, useTally, useVoteCounts } from './counts';
+import { useTally, useVoteCounts } from './counts';
 
 const drawn = jest.fn();
 
@@ -32,6 +33,6 @@ test('an own record that a vote has overtaken brings no like back', async () => 
   control.clearFaults();
   await refetched;
   await waitFor(() => expect(useTally.getState().underWay).toBe(0));
-  expect(cachedMe(client)?.numberOfVotes).toBe(6);
+  expect(currentMe(client)?.numberOfVotes).toBe(6);
   expect(drawn).not.toHaveBeenCalledWith(7);
 });

@@ -3,10 +3,11 @@ import { MATCH } from '@/api/main/matching';
 import { ME } from '@/api/main/me';
 import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
+import { currentMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import type { MatchedMember } from '@/features/match/MatchModal';
 import { checkVotesNotification } from '@/features/notifications/reminders/scheduledNotifications';
-import { cachedMe, changeTally, heldCounts, storeAllowances, useTally } from './counts';
+import { changeTally, heldCounts, storeAllowances, useTally } from './counts';
 import { answered, ended, failed, sent, type Vote } from './tally';
 
 function storeFurthest(client: ApolloClient) {
@@ -25,7 +26,7 @@ async function settle(client: ApolloClient) {
  * when the vote failed: then the member has been told and has the count back. Guards are the caller's.
  */
 export async function castVote(client: ApolloClient, user: MatchedMember, vote: Vote) {
-  changeTally((tally) => sent(tally, vote, heldCounts(cachedMe(client))));
+  changeTally((tally) => sent(tally, vote, heldCounts(currentMe(client))));
   const answer = await runAction(client, MATCH, { userId: user._id, ...vote }, { logAs: 'match onError' });
   if (!answer) {
     changeTally((tally) => failed(tally, vote));
@@ -36,7 +37,7 @@ export async function castVote(client: ApolloClient, user: MatchedMember, vote: 
   changeTally((tally) => answered(tally, reply));
   storeFurthest(client);
   void settle(client);
-  if (reply.yesVotesLeft <= 0) void checkVotesNotification(reply.yesVotesLeft, cachedMe(client)?.votesDate);
+  if (reply.yesVotesLeft <= 0) void checkVotesNotification(reply.yesVotesLeft, currentMe(client)?.votesDate);
   if (reply.isMatch) openModal('MatchModal', { user });
   return reply;
 }

@@ -4,7 +4,7 @@ import { create } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import { ME } from '@/api/main/me';
 import type { Me } from '@/api/types';
-import { meVariables, useMe } from '@/core/members/useMe';
+import { currentMe, meVariables, useMe } from '@/core/members/useMe';
 import { onReset } from '@/core/stores/reset';
 import type { Maybe } from '@/model/maybe';
 import { type Allowances, AT_REST, type Counts, shownCounts, type Tally } from './tally';
@@ -20,8 +20,6 @@ onReset(() => changeTally(() => AT_REST));
 
 const meQuery = { query: ME, variables: meVariables };
 
-export const cachedMe = (client: ApolloClient) => client.readQuery(meQuery)?.me;
-
 export const heldCounts = (me: Maybe<Me>): Counts => ({
   yesVotesLeft: me?.numberOfVotes ?? UNKNOWN_COUNT,
   hotLikesLeft: me?.hotLikes ?? 0,
@@ -29,7 +27,7 @@ export const heldCounts = (me: Maybe<Me>): Counts => ({
 
 /** The likes and hot likes left at this moment, less the votes under way. */
 export const currentVoteCounts = (client: ApolloClient) =>
-  shownCounts(heldCounts(cachedMe(client)), useTally.getState());
+  shownCounts(heldCounts(currentMe(client)), useTally.getState());
 
 export function useVoteCounts() {
   const client = useApolloClient();

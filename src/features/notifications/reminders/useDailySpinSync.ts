@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { ME_SETTINGS } from '@/api/main/me';
-import { useLoggedError } from '@/core/client/useLoggedError';
+import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { syncDailySpinReminder } from './scheduledNotifications';
 
 /** Keeps the wheel's reminder in line with the member's settings. `logAs` is what the log calls a failure. */
@@ -11,5 +11,5 @@ export function useDailySpinSync(logAs: string) {
   useEffect(() => {
     if (meSettings) void syncDailySpinReminder(meSettings);
   }, [meSettings]);
-  useLoggedError(logAs, error);
+  useLoggedFailure(logAs, error);
 }

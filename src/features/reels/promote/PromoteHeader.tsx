@@ -2,7 +2,7 @@ import { skipToken, useQuery } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { REEL } from '@/api/main/reels';
 import type { ReelFragment } from '@/api/types';
-import { useLoggedError } from '@/core/client/useLoggedError';
+import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { useLocale } from '@/core/language/useLocale';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { getImageSource } from '@/ui/imageSources';
@@ -15,7 +15,7 @@ export function PromoteHeader({ reel, reelId, children }: Props) {
   const { t } = useLocale();
   const { data, loading, error } = useQuery(REEL, reel ? skipToken : { variables: { reelId } });
   const shown = reel ?? data?.reel;
-  useLoggedError('REEL', error);
+  useLoggedFailure('REEL', error);
 
   return (
     <HeroScreen

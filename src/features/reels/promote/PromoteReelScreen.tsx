@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { REEL_PROMOTION } from '@/api/main/reels';
 import { PROMOTE_REEL } from '@/api/store';
 import type { ReelFragment } from '@/api/types';
-import { useLoggedError } from '@/core/client/useLoggedError';
+import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { SpendControl } from '@/features/credits/spend/SpendControl';
@@ -34,7 +34,7 @@ export function PromoteReelScreen({ reel, reelId: givenId }: Props) {
     fetchPolicy: 'network-only',
   });
   const promotion = error ? undefined : data?.reelPromotion;
-  useLoggedError('REEL_PROMOTION', error);
+  useLoggedFailure('REEL_PROMOTION', error);
 
   return (
     <PromoteHeader reel={reel} reelId={reelId}>

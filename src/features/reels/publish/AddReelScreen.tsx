@@ -2,7 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import picture from '@assets/add-reel-header.jpg';
 import { StyleSheet } from 'react-native';
 import { CHECK_ALLOWED_REEL_UPLOAD } from '@/api/main/reels';
-import { useLoggedError } from '@/core/client/useLoggedError';
+import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { wayTo } from '@/core/navigation/routes';
@@ -51,7 +51,7 @@ export function AddReelScreen() {
 function GatedForm() {
   const { data, error, refetch } = useQuery(CHECK_ALLOWED_REEL_UPLOAD, { fetchPolicy: 'network-only' });
   const gate = data?.checkAllowedReelUpload;
-  useLoggedError('CHECK_ALLOWED_REEL_UPLOAD', error);
+  useLoggedFailure('CHECK_ALLOWED_REEL_UPLOAD', error);
 
   if (!gate) return <Pending error={error} onRetry={() => refetch()} />;
   if (gate.allowed) return <ReelForm />;
