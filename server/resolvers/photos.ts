@@ -2,6 +2,7 @@ import type { PhotoUploadArgs } from '../generated/schema';
 import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { PICTURE_TYPES, processPicture } from '../storage/processPicture';
+import { setProfilePhoto } from '../world/matchScore';
 import { inAlbum, isRejected, type Photo } from '../world/media';
 import { dropFiles, finishLater, issueTarget, keepFile } from '../world/storage';
 
@@ -25,7 +26,7 @@ const uploadTo =
         approved: false,
       };
       world.photos.push(photo);
-      if (album === 'public') me.profilePhotoUploadId ??= uploadId;
+      if (album === 'public' && !me.profilePhotoUploadId) setProfilePhoto(me, uploadId);
       finishLater(world, photo, { thumbnailPath: keepFile(world, thumbnail), blurhash });
     });
     return { uploadId, uploadPostInfo };
@@ -44,7 +45,7 @@ const deleteFrom =
     world.photos.splice(world.photos.indexOf(photo), 1);
     dropFiles(world, photo);
     if (me.profilePhotoUploadId === uploadId) {
-      me.profilePhotoUploadId = inAlbum(world.photos, me, 'public').find((one) => !isRejected(one))?.uploadId;
+      setProfilePhoto(me, inAlbum(world.photos, me, 'public').find((one) => !isRejected(one))?.uploadId);
     }
     return true;
   };
@@ -60,7 +61,7 @@ export const photos: Resolvers = {
       const photo = inAlbum(world.photos, me, 'public').find((one) => one.uploadId === uploadId);
       if (!photo) throw new Refusal(NOT_FOUND);
       if (isRejected(photo)) throw new Refusal('A rejected photo cannot be the profile photo.');
-      me.profilePhotoUploadId = uploadId;
+      setProfilePhoto(me, uploadId);
       return true;
     },
   },

@@ -5,6 +5,7 @@ import { chatCoach } from './chatCoach';
 import { chats } from './chats';
 import { comments } from './comments';
 import { credits } from './credits';
+import { descriptionCoach } from './descriptionCoach';
 import { engagement } from './engagement';
 import { groups } from './groups';
 import { matching } from './matching';
@@ -29,6 +30,7 @@ import { sessions } from './sessions';
 import { signup } from './signup';
 import { translation } from './translation';
 import { travel } from './travel';
+import { voicePrompts } from './voicePrompts';
 import { votes } from './votes';
 import { waysIn } from './waysIn';
 import { zodiac } from './zodiac';
@@ -57,9 +59,10 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     relations,
     reports,
     travel,
+    voicePrompts,
     votes,
   ],
-  'api-ai': [chatCoach, photoCoach, zodiac],
+  'api-ai': [chatCoach, descriptionCoach, photoCoach, zodiac],
   'api-auth': [sessions, signup, waysIn],
   'api-media': [translation],
   'api-store': [promoCodes, purchases],

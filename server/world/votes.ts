@@ -1,4 +1,5 @@
 import { highestFirst } from './lists';
+import { scoreVote } from './matchScore';
 import { isBoosting, type Member } from './members';
 import { notify } from './notifications';
 import { reactLater } from './reactions';
@@ -32,6 +33,7 @@ export function recordVote(world: World, from: Member, on: Member, choice: Choic
   const earlier = voteOf(world, from, on);
   const cast = { fromId: from._id, toId: on._id, ...choice, date: world.clock.now() };
   world.votes = [...world.votes.filter((one) => one !== earlier), cast];
+  if (earlier?.vote !== choice.vote) scoreVote(on, choice.vote);
 
   if (choice.hot) notify(world, on, { type: 'STANDARD', message: 'Sent you a Hot Like!', ...about(from) });
   if (!hadMatched && haveMatched(world, from, on)) {
