@@ -94,9 +94,25 @@ const addReel = header(
   at({ y: -88, turn: -3, scale: 0.42 }, photo(gradients.berry, playing)),
 );
 
+// The score stands between a photo that got a no and one that got a yes.
+const no = fill(circle(44), gradients.night) + stroke('M-9,-9 L9,9 M9,-9 L-9,9', white, 5);
+const matchScore = header(
+  at(
+    { x: -112, y: -6, turn: -14, scale: 0.62 },
+    photo(gradients.ice, bust([white, rose])),
+    at({ x: 46, y: 56 }, no),
+  ),
+  at(
+    { x: 112, y: -6, turn: 14, scale: 0.62 },
+    photo(gradients.berry, bust([white, rose])),
+    at({ x: -46, y: 56 }, shinyHeart(52, gradients.primary)),
+  ),
+);
+
 export const headerPictures = {
   'add-reel-header.jpg': addReel,
   'boost-offer-header.jpg': offer,
+  'match-score.jpg': matchScore,
   'popularity.jpg': popularity,
   'myphotos-header.jpg': myPhotos,
   'verify.jpg': verify,

@@ -13,13 +13,10 @@ type ParamsOf<Table> = { [Name in keyof Table]: Table[Name] extends Row<infer Pa
 const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
-  MyProfile: takes(),
-  GenerateAIDescription: takes(),
   SpotifyScreen: takes(),
   UserVideos: takes<{ user: User }>(),
   SendGiftScreen: takes<{ user: UserCardFragment | UserReelFragment }>(),
   GiftsScreen: takes(),
-  TextEditScreen: takes<Open>(),
   FreeCreditsScreen: takes(),
   UserQRCode: takes<{ username: string }>(),
   PrivateMediaScreen: takes<{ username: string }>(),
@@ -44,7 +41,6 @@ const routes = {
   LocalMembersScreen: takes<{ destination: Open }>(),
   VisitingMembersScreen: takes<{ destination: Open }>(),
   VerifyScreen: takes(),
-  MatchScoreScreen: takes(),
   PrivatePhotosScreen: takes(),
   VideosScreen: takes(),
   PrivateVideosScreen: takes(),
@@ -64,7 +60,6 @@ const routes = {
 
 const dialogs = {
   GiftModal: takes<{ gift: Open }>(),
-  NameModal: takes(),
   VideoModal: takes<{ uploadId: string }>(),
   VideoUploadModal: takes<{ type: MediaType }>(),
   InstagramAuthModal: takes(),
@@ -72,7 +67,6 @@ const dialogs = {
   PhoneVerifyModal: takes(),
   SMSCodeModal: takes(),
   SpotifyAuthModal: takes(),
-  VoicePromptModal: takes(),
   LiveCommentModal: takes<{ userId: string }>(),
   LiveGiftModal: takes<{ userId: string; gift: string }>(),
   InviteModal: takes(),

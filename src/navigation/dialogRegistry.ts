@@ -40,8 +40,10 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   CameraModal: () => import('@/features/media/pickers/CameraModal'),
   CropModal: () => import('@/features/media/pickers/CropModal'),
   VideoURLModal: () => import('@/features/media/videos/VideoURLModal'),
+  VoicePromptModal: () => import('@/features/media/voice/VoicePromptModal'),
 
   UserModal: () => import('@/features/profile/card/UserModal'),
+  NameModal: () => import('@/features/profile/editor/NameModal'),
   LocationModal: () => import('@/features/profile/location/LocationModal'),
   MapModal: () => import('@/features/profile/location/MapModal'),
   PickLocationModal: () => import('@/features/profile/location/PickLocationModal'),

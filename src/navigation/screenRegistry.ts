@@ -69,6 +69,7 @@ const rows: Rows = {
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
 
   Match: () => import('@/features/match/MatchScreen'),
+  MatchScoreScreen: () => import('@/features/match/score/MatchScoreScreen'),
 
   PhotoUploadScreen: () => import('@/features/media/filters/PhotoUploadScreen'),
   PhotosScreen: () => import('@/features/media/photos/PhotosScreen'),
@@ -77,6 +78,10 @@ const rows: Rows = {
 
   NotifScreen: () => import('@/features/notifications/list/NotifScreen'),
   NotifRequestScreen: () => import('@/features/notifications/push/NotifRequestScreen'),
+
+  GenerateAIDescription: () => import('@/features/profile/editor/GenerateAIDescription'),
+  MyProfile: () => import('@/features/profile/editor/MyProfileScreen'),
+  TextEditScreen: () => import('@/features/profile/editor/TextEditScreen'),
 
   DiscoverReelsScreen: () => import('@/features/reels/grid/DiscoverReelsScreen'),
   MyReelsScreen: () => import('@/features/reels/grid/MyReelsScreen'),

@@ -7,7 +7,7 @@ import { useUpdateProfile } from './useUpdateProfile';
 
 function Wishes() {
   const { profile } = useProfile();
-  const updateProfile = useUpdateProfile();
+  const [updateProfile] = useUpdateProfile();
   const add = (gender: MeProfile['lookingFor'][number]) =>
     updateProfile(({ lookingFor }) => ({ lookingFor: [...lookingFor, gender] }));
 

@@ -1,21 +1,30 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
 import { ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
 import type { MeProfile, ProfileInput } from '@/api/types';
-import { outlastRequests, SessionEnded } from '@/core/client/sessionLink';
+import { outlastRequests, SessionEnded, watchSession } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { showError } from '@/core/toasts';
 import { appLogger } from '@/device/log';
 
-/** Only what changes. A list is sent whole, so it is made from the profile as the writes before have left it. */
-type Change = ProfileInput | ((profile: MeProfile) => ProfileInput);
+/**
+ * Only what changes. A list is sent whole, so it is made from the profile as the writes before have left it;
+ * where that leaves nothing to change, nothing is sent.
+ */
+type Change = ProfileInput | ((profile: MeProfile) => ProfileInput | undefined);
 
 type Options = {
   success?: string;
   onSuccess?: () => void;
+  /** Replaces the error toast with the server's message. */
+  onError?: (error: unknown) => void;
   /** What shows the change besides the profile itself. */
   refetch?: DocumentNode[];
 };
+
+/** Tells whether the server has stored the change. */
+export type UpdateProfile = (change: Change, options?: Options) => Promise<boolean>;
 
 let lastWrite: Promise<unknown> = Promise.resolve();
 
@@ -29,18 +38,37 @@ async function fetchProfile(client: ApolloClient) {
 
 async function write(client: ApolloClient, change: Change, options?: Options) {
   const profile = typeof change === 'function' ? change(await fetchProfile(client)) : change;
-  if (!(await runAction(client, UPDATE_PROFILE, { profile }, options))) return;
+  if (!profile) return false;
+  const logAs = 'performUpdate onError';
+  if (!(await runAction(client, UPDATE_PROFILE, { profile }, { logAs, ...options }))) return false;
   await fetchProfile(client).catch((error) => appLogger.warn('The changed profile was not fetched', error));
+  return true;
 }
 
-/** Gives `updateProfile(change, options)`. Changes go out one after another; a failure is told to the member. */
+function writeInTurn(client: ApolloClient, change: Change, options?: Options) {
+  // What still waits when the sign-in ends must not be sent in the next member's name.
+  const sessionLasts = watchSession();
+  const stored = lastWrite
+    .then(() => sessionLasts() && write(client, change, options))
+    .catch((error) => {
+      (options?.onError ?? showError)(error);
+      return false;
+    });
+  lastWrite = stored;
+  return stored;
+}
+
+/**
+ * Gives `updateProfile(change, options)`, and whether one of the caller's changes is on its way.
+ * Changes go out one after another; a failure is told to the member.
+ */
 export function useUpdateProfile() {
   const client = useApolloClient();
-  return (change: Change, options?: Options) => inTurn(() => write(client, change, options));
-}
+  const [unfinished, setUnfinished] = useState(0);
 
-function inTurn(work: () => Promise<void>) {
-  const done = lastWrite.then(work).catch(showError);
-  lastWrite = done;
-  return done;
+  const updateProfile: UpdateProfile = (change, options) => {
+    setUnfinished((count) => count + 1);
+    return writeInTurn(client, change, options).finally(() => setUnfinished((count) => count - 1));
+  };
+  return [updateProfile, unfinished > 0] as const;
 }

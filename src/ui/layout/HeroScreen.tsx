@@ -17,6 +17,8 @@ type Props = {
   /** Stands in the middle while there is no picture. */
   placeholder?: ReactNode;
   blurhash?: string | null;
+  /** Stands above the title. */
+  figure?: ReactNode;
   title?: string;
   /** Stands under the title, or in its place. */
   caption?: ReactNode;
@@ -54,6 +56,7 @@ export function HeroScreen(props: Props) {
           <Picture source={logo} fit="contain" style={styles.logo} />
         </View>
         <View style={[styles.foot, { bottom: titleBottom }]}>
+          {props.figure}
           {title ? (
             <StyledText
               role="heading"

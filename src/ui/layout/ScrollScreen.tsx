@@ -6,12 +6,15 @@ import { useDrawer } from '@/core/navigation/useDrawer';
 import { useTheme } from '@/core/theme/useTheme';
 import { useKeyboardHeight, useTabBarHeight } from './systemRoom';
 
-type Props = Pick<ScrollViewProps, 'children' | 'refreshControl' | 'showsVerticalScrollIndicator'> & {
-  ref?: Ref<ScrollView>;
+type Props = Pick<
+  ScrollViewProps,
+  'children' | 'onContentSizeChange' | 'refreshControl' | 'showsVerticalScrollIndicator'
+> & {
   /** The blank before the first card. */
   startSpace?: number;
   /** The blank after the last card. */
   endSpace?: number;
+  ref?: Ref<ScrollView>;
 };
 
 /** A screen that is one scrolling column of cards. A tap beside a text field closes the keyboard. */

@@ -2,7 +2,7 @@ import { ZoomIn } from 'react-native-reanimated';
 import type { Interest } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
 import { useProfile } from '@/core/members/useProfile';
-import { wayTo } from '@/core/navigation/routes';
+import { openArea } from '@/core/navigation/areas';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
@@ -23,16 +23,14 @@ export function ListHeader({ type, interest, title }: Props) {
 
 function ListHeaderVoice() {
   const { t } = useLocale();
-  const { built, follow } = wayTo('MyProfile');
-  return (
-    built && <Invitation text={t('Get more engagement!')} action={t('Add your voice')} onPress={follow} />
-  );
+  const openEditor = () => openArea('menu', 'MyProfile');
+  return <Invitation text={t('Get more engagement!')} action={t('Add your voice')} onPress={openEditor} />;
 }
 
 function ListHeaderInterest({ interest, title }: { interest: Interest; title: string }) {
   const { t } = useLocale();
   const { profile } = useProfile();
-  const updateProfile = useUpdateProfile();
+  const [updateProfile] = useUpdateProfile();
   const [attempt, joining] = useOneAtATime();
   if (!profile || profile.interests.includes(interest)) return null;
 

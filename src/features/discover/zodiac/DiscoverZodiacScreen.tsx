@@ -28,7 +28,7 @@ const pairs: CardPair[] = [
 export function DiscoverZodiacScreen() {
   const { t } = useLocale();
   const ownSign = useProfile().profile?.zodiac;
-  const updateProfile = useUpdateProfile();
+  const [updateProfile] = useUpdateProfile();
 
   const handleSelectZodiac = () =>
     chooseFrom(

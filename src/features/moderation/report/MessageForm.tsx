@@ -5,10 +5,9 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { textAreaHelperText } from '@/model/textInput';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
-import { Touchable } from '@/ui/controls/Touchable';
+import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { Paper } from '@/ui/surfaces/Paper';
-import { StyledText } from '@/ui/text/StyledText';
 import { checkMessage, MAX_MESSAGE_LENGTH } from './checkMessage';
 
 type Props = {
@@ -27,7 +26,7 @@ type Props = {
 /** A message to the people behind the app: its field with a counter, and "Send" in the screen's header. */
 export function MessageForm({ name, field, whenEmpty, onAttempt, onSend }: Props) {
   const { t } = useLocale();
-  const { colors, paperBg } = useTheme();
+  const { paperBg } = useTheme();
   const [typed, setTyped] = useState('');
 
   function send() {
@@ -38,13 +37,7 @@ export function MessageForm({ name, field, whenEmpty, onAttempt, onSend }: Props
     else onSend(checked.message);
   }
 
-  useHeader({
-    right: (
-      <Touchable onPress={send} style={styles.send}>
-        <StyledText color={whenEmpty && !typed ? colors.gray : colors.primary}>{t('Send')}</StyledText>
-      </Touchable>
-    ),
-  });
+  useHeader({ right: <HeaderTextButton title={t('Send')} dimmed={!!whenEmpty && !typed} onPress={send} /> });
 
   return (
     <Paper padding={0}>
@@ -65,7 +58,4 @@ export function MessageForm({ name, field, whenEmpty, onAttempt, onSend }: Props
   );
 }
 
-const styles = StyleSheet.create({
-  send: { height: 44, justifyContent: 'center', paddingHorizontal: 10 },
-  field: { maxHeight: 120 },
-});
+const styles = StyleSheet.create({ field: { maxHeight: 120 } });

@@ -25,7 +25,7 @@ export function LocationModal() {
   const myId = useMe()?._id;
   const location = useProfile().profile?.location;
   const picker = usePlacePicker((event) => track(event, {}, myId));
-  const updateProfile = useUpdateProfile();
+  const [updateProfile] = useUpdateProfile();
   const [attempt] = useOneAtATime();
 
   const { place } = picker;

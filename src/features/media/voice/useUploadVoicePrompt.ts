@@ -1,0 +1,32 @@
+import { useApolloClient } from '@apollo/client/react';
+import { ME_VOICE_PROMPTS } from '@/api/main/uploads';
+import { refetchLive } from '@/core/client/refetch';
+import { useMe } from '@/core/members/useMe';
+import { audioSuccess } from '@/core/sounds';
+import { track } from '@/core/telemetry/useAmplitude';
+import { wait } from '@/core/timers';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { useClipUpload } from '@/features/media/audio/useClipUpload';
+
+/** What the server needs to process a recording. */
+const PROCESSING_TIME = 3000;
+
+/** `promptText` is the question in English, so that every member can read it in their own language. */
+export function useUploadVoicePrompt() {
+  const client = useApolloClient();
+  const myId = useMe()?._id;
+  const uploadClip = useClipUpload('voicePrompt');
+  const [attempt, loading] = useOneAtATime();
+
+  const upload = (fileUri: string, promptText: string, callback?: () => void) =>
+    attempt(async () => {
+      if (!(await uploadClip(fileUri, { promptText }))) return;
+      await wait(PROCESSING_TIME);
+      audioSuccess();
+      track('voice_prompt_uploaded', {}, myId);
+      void refetchLive(client, [ME_VOICE_PROMPTS]);
+      callback?.();
+    });
+
+  return { upload, loading };
+}

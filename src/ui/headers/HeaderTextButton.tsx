@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+import { Touchable } from '@/ui/controls/Touchable';
+import { StyledText } from '@/ui/text/StyledText';
+
+type Props = { title: string; dimmed?: boolean; onPress: () => void };
+
+/** A word at the right of a header, tall enough for a finger. */
+export function HeaderTextButton({ title, dimmed, onPress }: Props) {
+  const { colors } = useTheme();
+  return (
+    <Touchable onPress={() => onPress()} style={styles.target}>
+      <StyledText color={dimmed ? colors.gray : colors.primary}>{title}</StyledText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ target: { height: 44, justifyContent: 'center', paddingHorizontal: 10 } });
