@@ -1,13 +1,14 @@
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import type { MeProfile } from '@/api/types';
+import { cutOffRequests } from '@/core/client/sessionLink';
 import { useProfile } from '@/core/members/useProfile';
 import { Button } from '@/ui/controls/Button';
 import { useUpdateProfile } from './useUpdateProfile';
 
 function Wishes() {
   const { profile } = useProfile();
-  const [updateProfile] = useUpdateProfile();
+  const [updateProfile, running] = useUpdateProfile();
   const add = (gender: MeProfile['lookingFor'][number]) =>
     updateProfile(({ lookingFor }) => ({ lookingFor: [...lookingFor, gender] }));
 
@@ -16,7 +17,11 @@ function Wishes() {
     void add('WOMAN');
     void add('MAN');
   }
-  return profile && <Button title={`Looking for ${profile.lookingFor.join(' and ')}`} onPress={change} />;
+  return (
+    profile && (
+      <Button title={`Looking for ${profile.lookingFor.join(' and ')}`} disabled={running} onPress={change} />
+    )
+  );
 }
 
 test('quick changes go out in turn, each list made from what the one before has left', async () => {
@@ -41,4 +46,18 @@ test('a refused change is told, and holds up no other', async () => {
 
   await screen.findByText('Not now.');
   await waitFor(() => expect(sent('updateProfile')).toHaveLength(3));
+});
+
+test('changes that still wait when the sign-in ends are dropped', async () => {
+  await signIn();
+  renderView(<Wishes />);
+  standIn.control.lag('updateProfile', 2000, 1);
+  const button = await screen.findByRole('button');
+  await member.click(button);
+  await waitFor(() => expect(sent('updateProfile')).toHaveLength(1));
+  expect(button).toBeDisabled();
+
+  cutOffRequests();
+  await waitFor(() => expect(button).toBeEnabled());
+  expect(sent('updateProfile')).toHaveLength(1);
 });
