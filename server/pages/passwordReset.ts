@@ -3,6 +3,7 @@ import { type Call, readForm, type Route } from '../http/route';
 import { memberOf } from '../world/members';
 import { send } from '../world/outbox';
 import { hashPassword } from '../world/passwords';
+import { endSessions } from '../world/sessions';
 import { issueTicket, readTicket, spendTicket } from '../world/tickets';
 import type { World } from '../world/world';
 import { page } from './page';
@@ -37,8 +38,9 @@ async function savePassword({ url, request, world, param }: Call) {
   const memberId = spendTicket(world, 'passwordReset', param('secret'));
   if (!memberId) return expired(url);
 
-  Object.assign(memberOf(world, memberId), { password: hashPassword(password), emailVerified: true });
-  world.sessions = world.sessions.filter((session) => session.memberId !== memberId);
+  const member = memberOf(world, memberId);
+  Object.assign(member, { password: hashPassword(password), emailVerified: true });
+  endSessions(world, member);
   return page(url, 'Your password has been changed', '<p>You can sign in with it now.</p>');
 }
 
