@@ -7,6 +7,7 @@ import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
 import { pushRelayRoutes } from './outside/pushRelay';
 import { emailVerificationRoutes } from './pages/emailVerification';
+import { embeddedVideoRoutes } from './pages/embeddedVideos';
 import { musicPageRoutes } from './pages/musicPages';
 import { passwordResetRoutes } from './pages/passwordReset';
 import { productPageRoutes } from './pages/productPages';
@@ -26,6 +27,7 @@ export const routes: Route[] = [
   ...passwordResetRoutes,
   ...productPageRoutes,
   ...musicPageRoutes,
+  ...embeddedVideoRoutes,
   ...emailVerificationRoutes,
   ...translationRoutes,
 ];

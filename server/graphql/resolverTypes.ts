@@ -30,6 +30,7 @@ type Records = {
   Meet: [Schema.Meet, Meet];
   SpotifyArtist: [Schema.SpotifyArtist, Schema.SpotifyArtist];
   SpotifyTrack: [Schema.SpotifyTrack, Schema.SpotifyTrack];
+  TiktokMedia: [Schema.TiktokMedia, Schema.TiktokMedia];
   ReviewUser: [Schema.ReviewUser, Member];
   ReviewVideo: [Schema.ReviewVideo, Video | Reel];
 };

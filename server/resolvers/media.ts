@@ -1,11 +1,12 @@
 import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
-import { inAlbum, maySee, ownedBy, type Photo, type Upload, type Video } from '../world/media';
+import { chatsOf } from '../world/chats';
+import { inAlbum, isShowable, maySee, ownedBy, type Photo, type Upload, type Video } from '../world/media';
 import { memberOf } from '../world/members';
 import { notify } from '../world/notifications';
-import { relate, relates } from '../world/relations';
+import { relate, relates, unrelate } from '../world/relations';
 import { visibleIds } from '../world/visibility';
-import { reachableMember, related } from './members';
+import { otherMember, reachableMember, related } from './members';
 
 export const url = ({ path }: Upload, { origin }: Context) => origin + path;
 export const thumbnailUrl = ({ thumbnailPath }: Upload, { origin }: Context) =>
@@ -16,11 +17,28 @@ const isPrivate = ({ album }: Photo | Video) => album === 'private';
 
 export const photoFields = { url, thumbnailUrl, isPrivate };
 
+/** Only its owner's message counts: anybody can type a code. */
+function wasShared({ world, me }: Context, item: Photo | Video, code: string) {
+  const chatIds = chatsOf(world, me).map(({ _id }) => _id);
+  return world.messages.some(
+    ({ text, fromId, chatId }) => text === code && fromId === item.ownerId && chatIds.includes(chatId),
+  );
+}
+
 /** What the asking member may not see is answered like what doesn't exist. */
-function byUploadId<Item extends Photo | Video>(items: Item[], uploadId: string, { world, me }: Context) {
+function byUploadId<Item extends Photo | Video>(
+  items: Item[],
+  kind: 'photo' | 'video',
+  uploadId: string,
+  context: Context,
+) {
+  const { world, me } = context;
   const item = items.find((one) => one.uploadId === uploadId);
   if (!item || !visibleIds(world, me).has(item.ownerId)) return null;
-  return maySee(world, me, memberOf(world, item.ownerId), item) ? item : null;
+  if (maySee(world, me, memberOf(world, item.ownerId), item)) return item;
+  return isPrivate(item) && isShowable(item) && wasShared(context, item, `@${kind}:${uploadId}`)
+    ? item
+    : null;
 }
 
 export const media: Resolvers = {
@@ -39,8 +57,8 @@ export const media: Resolvers = {
       status: me.photoVerification,
       photo: inAlbum(world.photos, me, 'verification').at(-1),
     }),
-    photo: ({ uploadId }, context) => byUploadId(context.world.photos, uploadId, context),
-    video: ({ uploadId }, context) => byUploadId(context.world.videos, uploadId, context),
+    photo: ({ uploadId }, context) => byUploadId(context.world.photos, 'photo', uploadId, context),
+    video: ({ uploadId }, context) => byUploadId(context.world.videos, 'video', uploadId, context),
     privatePhotosAccessUsers: (_, context) => ({
       users: related(context, 'outgoing', 'privateAccess').map(({ user }) => user),
     }),
@@ -57,6 +75,11 @@ export const media: Resolvers = {
         userId: me._id,
         message: 'Gave you access to private media.',
       });
+      return true;
+    },
+
+    removePrivatePhotoAccess({ userId }, context) {
+      unrelate(context.world, context.me, 'privateAccess', otherMember(context, userId));
       return true;
     },
   },

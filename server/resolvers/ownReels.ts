@@ -3,7 +3,7 @@ import type { Resolvers } from '../graphql/resolverTypes';
 import { processVideo, VIDEO_TYPES } from '../storage/processVideo';
 import { DAY } from '../world/clock';
 import { withId } from '../world/lists';
-import { ownedBy, profilePhotoOf } from '../world/media';
+import { newUpload, ownedBy, profilePhotoOf } from '../world/media';
 import { approveLater } from '../world/reelReview';
 import type { Reel } from '../world/reels';
 import { dropFiles, finishLater, issueTarget, keepFile } from '../world/storage';
@@ -42,14 +42,7 @@ export const ownReels: Resolvers = {
       const uploadPostInfo = issueTarget(context, args, VIDEO_TYPES, async (file) => {
         const thumbnail = processVideo(file);
         const reel: Reel = {
-          _id: world.newId(),
-          uploadId,
-          ownerId: me._id,
-          created: world.clock.now(),
-          path: keepFile(world, file),
-          uploadComplete: false,
-          verified: false,
-          approved: false,
+          ...newUpload(world, me, uploadId, keepFile(world, file)),
           description: args.description ?? undefined,
           explicit: false,
           views: 0,

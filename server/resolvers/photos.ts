@@ -3,7 +3,7 @@ import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { PICTURE_TYPES, processPicture } from '../storage/processPicture';
 import { setProfilePhoto } from '../world/matchScore';
-import { inAlbum, isRejected, type Photo } from '../world/media';
+import { inAlbum, isRejected, newUpload, type Photo } from '../world/media';
 import { dropFiles, finishLater, issueTarget, keepFile } from '../world/storage';
 
 /** The photo exists once its file has arrived. */
@@ -14,17 +14,7 @@ const uploadTo =
     const uploadId = world.newId();
     const uploadPostInfo = issueTarget(context, args, PICTURE_TYPES, async (file) => {
       const { thumbnail, blurhash } = await processPicture(file);
-      const photo: Photo = {
-        _id: world.newId(),
-        uploadId,
-        ownerId: me._id,
-        created: world.clock.now(),
-        album,
-        path: keepFile(world, file),
-        uploadComplete: false,
-        verified: false,
-        approved: false,
-      };
+      const photo: Photo = { ...newUpload(world, me, uploadId, keepFile(world, file)), album };
       world.photos.push(photo);
       if (album === 'public' && !me.profilePhotoUploadId) setProfilePhoto(me, uploadId);
       finishLater(world, photo, { thumbnailPath: keepFile(world, thumbnail), blurhash });

@@ -29,14 +29,7 @@ const waitingFor = {
 };
 
 /** A fresh world has none of these for Maya. */
-const emptyAtFirst = [
-  'groupAds',
-  'meVideos',
-  'mePrivateVideos',
-  'meMatchVideo',
-  'meVoicePrompts',
-  'getLiveStreamingUsers',
-];
+const emptyAtFirst = ['groupAds', 'meVideos', 'meMatchVideo', 'meVoicePrompts', 'getLiveStreamingUsers'];
 
 function fieldOf(document: DocumentNode) {
   const root = getOperationAST(document)?.selectionSet.selections[0];

@@ -30,6 +30,7 @@ import { sessions } from './sessions';
 import { signup } from './signup';
 import { translation } from './translation';
 import { travel } from './travel';
+import { videos } from './videos';
 import { voicePrompts } from './voicePrompts';
 import { votes } from './votes';
 import { waysIn } from './waysIn';
@@ -59,6 +60,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     relations,
     reports,
     travel,
+    videos,
     voicePrompts,
     votes,
   ],

@@ -21,6 +21,18 @@ export type Photo = Upload & Review & { album: 'public' | 'private' | 'verificat
 export type Video = Upload & Review & { album: 'public' | 'private' | 'match' };
 export type VoicePrompt = Upload & { text: string };
 
+/** A file that has just arrived: neither processed nor reviewed. */
+export const newUpload = (world: World, owner: Member, uploadId: string, path: string): Upload & Review => ({
+  _id: world.newId(),
+  uploadId,
+  ownerId: owner._id,
+  created: world.clock.now(),
+  path,
+  uploadComplete: false,
+  verified: false,
+  approved: false,
+});
+
 export const ownedBy = <Item extends Upload>(items: Item[], owner: Member) =>
   items.filter(({ ownerId }) => ownerId === owner._id);
 

@@ -6,6 +6,8 @@ export function createCache() {
     typePolicies: {
       // All pages of the chat list hang under this one object, which has no id.
       Query: { fields: { chats: { merge: true } } },
+      // These lists shrink when access is removed: the server's is the whole truth.
+      User: { fields: { photos: { merge: false }, videos: { merge: false } } },
       ChatListItem: { keyFields: ['chatId'] },
       profilePhotosForReview: { keyFields: [] },
       publicPhotosForReview: { keyFields: [] },

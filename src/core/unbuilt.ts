@@ -1,11 +1,10 @@
 // Screens and dialogs that are opened by name but not built yet, with the parameters their openers pass.
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
-import type { User, UserCardFragment, UserReelFragment } from '@/api/types';
+import type { UserCardFragment, UserReelFragment } from '@/api/types';
 
 /** A record whose shape its builder settles. */
 type Open = object;
-type MediaType = 'public' | 'private';
 
 type Row<Params> = { accepts?: (params: Params) => void };
 type ParamsOf<Table> = { [Name in keyof Table]: Table[Name] extends Row<infer Params> ? Params : never };
@@ -14,14 +13,11 @@ const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
   SpotifyScreen: takes(),
-  UserVideos: takes<{ user: User }>(),
   SendGiftScreen: takes<{ user: UserCardFragment | UserReelFragment }>(),
   GiftsScreen: takes(),
   FreeCreditsScreen: takes(),
   UserQRCode: takes<{ username: string }>(),
-  PrivateMediaScreen: takes<{ username: string }>(),
   StreamIoVideoScreen: takes<{ chatId: string; user: { _id: string }; token: string }>(),
-  PhotoAccessScreen: takes(),
   PhotoVerifyScreen: takes(),
   WheelSpinScreen: takes(),
   AchievementsScreen: takes(),
@@ -41,9 +37,6 @@ const routes = {
   LocalMembersScreen: takes<{ destination: Open }>(),
   VisitingMembersScreen: takes<{ destination: Open }>(),
   VerifyScreen: takes(),
-  PrivatePhotosScreen: takes(),
-  VideosScreen: takes(),
-  PrivateVideosScreen: takes(),
   MatchVideoScreen: takes(),
   CreateVideoScreen: takes(),
   SurveysScreen: takes(),
@@ -60,8 +53,6 @@ const routes = {
 
 const dialogs = {
   GiftModal: takes<{ gift: Open }>(),
-  VideoModal: takes<{ uploadId: string }>(),
-  VideoUploadModal: takes<{ type: MediaType }>(),
   InstagramAuthModal: takes(),
   TiktokAuthModal: takes(),
   PhoneVerifyModal: takes(),

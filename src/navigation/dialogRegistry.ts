@@ -39,6 +39,8 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   PhotoModal: () => import('@/features/media/photos/PhotoModal'),
   CameraModal: () => import('@/features/media/pickers/CameraModal'),
   CropModal: () => import('@/features/media/pickers/CropModal'),
+  VideoModal: () => import('@/features/media/videos/VideoModal'),
+  VideoUploadModal: () => import('@/features/media/videos/VideoUploadModal'),
   VideoURLModal: () => import('@/features/media/videos/VideoURLModal'),
   VoicePromptModal: () => import('@/features/media/voice/VoicePromptModal'),
 

@@ -73,6 +73,12 @@ const rows: Rows = {
 
   PhotoUploadScreen: () => import('@/features/media/filters/PhotoUploadScreen'),
   PhotosScreen: () => import('@/features/media/photos/PhotosScreen'),
+  PhotoAccessScreen: () => import('@/features/media/private/PhotoAccessScreen'),
+  PrivateMediaScreen: () => import('@/features/media/private/PrivateMediaScreen'),
+  PrivatePhotosScreen: () => import('@/features/media/private/PrivatePhotosScreen'),
+  PrivateVideosScreen: () => import('@/features/media/videos/ownVideoScreens'),
+  VideosScreen: () => import('@/features/media/videos/ownVideoScreens'),
+  UserVideos: () => import('@/features/media/videos/UserVideos'),
 
   ReportScreen: () => import('@/features/moderation/report/ReportScreen'),
 

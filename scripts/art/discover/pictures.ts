@@ -13,6 +13,9 @@ const { cream, gold, night, white } = colors;
 /** A header that is also a card: its subject stands above the titles of both. */
 const headerAndCard = (...subject: string[]) => header(at({ y: -98, scale: 1.2 }, ...subject));
 
+/** The same for a header of 200 points, which leaves less room. */
+const lowHeader = (...subject: string[]) => header(at({ y: -88, scale: 0.92 }, ...subject));
+
 const film = [
   box(0, 0, [116, 84, 9], night),
   box(0, 0, [104, 52, 4], gradients.ice),
@@ -49,10 +52,11 @@ export const discoverPictures: Record<string, Picture> = {
     at({ x: 14, turn: 7 }, memberCard(women[0], gradients.berry)),
     at({ x: 54, y: 18 }, padlock),
   ),
-  'privatevideos-header.jpg': headerAndCard(
+  'privatevideos-header.jpg': lowHeader(
     at({ x: -10, turn: -6 }, film, playSign(white)),
     at({ x: 52, y: 18 }, padlock),
   ),
+  'myvideos-header.jpg': lowHeader(at({ turn: 5 }, film, playSign(white)), love(58, 26, 36, 12)),
   'matchvideo-header.jpg': headerAndCard(
     at({ turn: 5 }, film, love(0, 1, 44)),
     love(72, -30, 22, 16, gradients.gold),

@@ -5,6 +5,7 @@ import { foreignDescriptions } from '../foreignTexts';
 import { addMember, type Member, type Profile } from '../members';
 import { sampleMusic } from '../music';
 import { relate } from '../relations';
+import { sampleTiktoks } from '../tiktok';
 import { homeTown, towns } from '../towns';
 import { samplePerson, sampleProfile } from './sampleProfile';
 import { approvedUpload, type Seeding } from './seeding';
@@ -65,7 +66,7 @@ function verifyInEveryWay({ world }: Seeding, member: Member) {
     facebook: { _id: world.newId(), facebookId: username },
     google: { _id: world.newId(), email: `${username}@talvoren.example` },
     instagram: { ...linked(), instagramUserId: username, username },
-    tiktok: linked(),
+    tiktok: { ...linked(), media: sampleTiktoks() },
     spotify: { _id: world.newId(), id: username, media: sampleMusic() },
   };
 }

@@ -15,6 +15,7 @@ import { seedRelations } from './seedRelations';
 import { seedReviews } from './seedReviews';
 import { seedSurveys } from './seedSurveys';
 import { seedTravel } from './seedTravel';
+import { seedVideos } from './seedVideos';
 
 // Each area rolls its own dice, so that a change to one, or a new one, leaves the others as they are.
 const areas = [
@@ -32,6 +33,7 @@ const areas = [
   { seed: seedChatKinds, dice: 16 },
   { seed: seedMayasReels, dice: 18 },
   { seed: seedAccounts, dice: 22 },
+  { seed: seedVideos, dice: 20 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */

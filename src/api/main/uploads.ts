@@ -20,6 +20,8 @@ export const UPLOAD_PHOTO_VERIFICATION = upload('uploadPhotoVerification($args: 
 
 export const VIDEO = main.query('video($uploadId: String!)', '...VideoFragment');
 export const ME_VIDEOS = main.query('meVideos', '...VideoFragment');
+export const UPLOAD_VIDEO = upload('uploadVideo($args: VideoUploadArgs!)');
+export const DELETE_VIDEO = main.mutation('deleteVideo($uploadId: String!)');
 export const USER_VIDEOS = main.customQuery(`userVideos($username: String!) {
   user(username: $username) { _id videos { ...VideoFragment } tiktok { ${tiktok} } }
 }`);

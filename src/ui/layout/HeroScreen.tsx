@@ -26,6 +26,10 @@ type Props = {
   titleBottom?: number;
   /** Of the header. The sheet takes the rest. */
   height?: number;
+  /** With more than header and round corners need, the picture's top stays in view. */
+  pictureHeight?: number;
+  /** A button that stands in the logo's place. */
+  corner?: ReactNode;
   /** Dims the picture, so that white can be read on any photo. */
   shaded?: boolean;
   /** Floats above header and sheet, and places itself. */
@@ -46,14 +50,14 @@ export function HeroScreen(props: Props) {
     <View style={[styles.screen, { backgroundColor: screenBg }]}>
       <StatusBar style="light" />
       <FlingHeader height={height}>
-        <View style={[styles.picture, { height: height + BEHIND_SHEET }]}>
+        <View style={[styles.picture, { height: props.pictureHeight ?? height + BEHIND_SHEET }]}>
           {picture ? (
             <Picture source={picture} blurhash={blurhash} style={StyleSheet.absoluteFill} />
           ) : (
             <View style={[styles.blank, { height }]}>{props.placeholder}</View>
           )}
           {shaded && <View style={styles.shade} />}
-          <Picture source={logo} fit="contain" style={styles.logo} />
+          {!props.corner && <Picture source={logo} fit="contain" style={styles.logo} />}
         </View>
         <View style={[styles.foot, { bottom: titleBottom }]}>
           {props.figure}
@@ -74,6 +78,7 @@ export function HeroScreen(props: Props) {
           <OnPicture>{caption}</OnPicture>
         </View>
         <CloseCross onPress={close} style={styles.cross} />
+        {props.corner ? <View style={styles.corner}>{props.corner}</View> : null}
       </FlingHeader>
       <ModalScreenWrapper top={height}>{props.children}</ModalScreenWrapper>
       {props.overlay}
@@ -89,4 +94,5 @@ const styles = StyleSheet.create({
   logo: { position: 'absolute', top: 40, right: 20, width: 42, height: 42 },
   foot: { position: 'absolute', left: 10, right: 10, alignItems: 'center' },
   cross: { position: 'absolute', top: 43, left: 23 },
+  corner: { position: 'absolute', top: 43, right: 13 },
 });

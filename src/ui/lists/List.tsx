@@ -38,6 +38,8 @@ export type ListProps<Item> = StatusProps & {
   footer?: ReactNode;
   /** With it the list can be pulled. */
   reload?: () => Promise<unknown>;
+  /** A pull gives neither sound nor haptic. */
+  silentPull?: boolean;
   /** Shows the pull's indicator for a reload that no pull has started. */
   refreshing?: boolean;
   loadMore?: () => unknown;
@@ -48,6 +50,8 @@ export type ListProps<Item> = StatusProps & {
   testID?: string;
   ref?: Ref<ListHandle>;
 };
+
+const silence = () => {};
 
 // Also in a parent that centres its children.
 const FULL_WIDTH = { width: '100%' } as const;
@@ -73,7 +77,10 @@ export function List<Item>({ ref, ...props }: ListProps<Item>) {
   const rows = toRows(items, columns, isWide);
 
   // Under items that stay, the failure's box may be far out of sight.
-  const [refresh, pulled] = usePull(async () => reload?.().catch((error) => isEmpty || showError(error)));
+  const [refresh, pulled] = usePull(
+    async () => reload?.().catch((error) => isEmpty || showError(error)),
+    props.silentPull ? silence : undefined,
+  );
   const refreshing = pulled || Boolean(props.refreshing);
 
   // Without a row there is no end to come near.

@@ -11,6 +11,7 @@ import {
   REMOVE_FRIEND,
   REMOVE_FRIEND_REQUEST,
 } from '@/api/main/members';
+import { REMOVE_PRIVATE_PHOTOS_ACCESS } from '@/api/main/uploads';
 
 /** What the options of a listed member offer. Its texts are translation keys. */
 export type RelationAction = {
@@ -52,6 +53,14 @@ export const relationActions = {
     variable: 'userId',
     failure: 'Failed to remove favorite.',
     logAs: 'removeFavorite error',
+  },
+  removeAccess: {
+    ...removal,
+    text: 'Remove Access',
+    mutation: REMOVE_PRIVATE_PHOTOS_ACCESS,
+    variable: 'userId',
+    failure: 'Failed to remove access.',
+    logAs: 'removeAccess error',
   },
   removeFriend,
   cancelRequest: { ...removeFriend, text: 'Cancel Request', mutation: REMOVE_FRIEND_REQUEST },

@@ -1,7 +1,7 @@
 import type { PhotoFragment } from '@/api/types';
 import { useMe } from '@/core/members/useMe';
-import { CardFeed } from '@/ui/layout/CardFeed';
-import { PhotoFiller, PhotoFillers } from './PhotoFiller';
+import { TileGrid } from '@/features/media/tiles/TileGrid';
+import { PhotoFiller } from './PhotoFiller';
 import { PhotoItem } from './PhotoItem';
 import { usePhotoOptions } from './usePhotoOptions';
 
@@ -9,17 +9,16 @@ type Props = {
   photos: readonly PhotoFragment[];
   /** A tile's width. */
   size: number;
-  /** Fewer photos are filled up to this number with "Add photo" tiles; one more always follows. */
   fillTo?: number;
   onAdd: () => void;
   onDeleted?: () => void;
 };
 
 /** The member's own photos, public or private, each with its options. */
-export function PhotoGrid({ photos, size, fillTo = 5, onAdd, onDeleted }: Props) {
+export function PhotoGrid({ photos, size, fillTo, onAdd, onDeleted }: Props) {
   const me = useMe();
   return (
-    <CardFeed>
+    <TileGrid fillTo={fillTo} filler={<PhotoFiller size={size} onPress={onAdd} />}>
       {photos.map((photo) => (
         <OwnPhoto
           key={photo.uploadId}
@@ -29,9 +28,7 @@ export function PhotoGrid({ photos, size, fillTo = 5, onAdd, onDeleted }: Props)
           onDeleted={onDeleted}
         />
       ))}
-      <PhotoFillers amount={fillTo - photos.length} size={size} onPress={onAdd} />
-      <PhotoFiller size={size} onPress={onAdd} />
-    </CardFeed>
+    </TileGrid>
   );
 }
 

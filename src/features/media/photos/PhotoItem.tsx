@@ -10,10 +10,9 @@ import { usePoll } from '@/core/client/usePoll';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
-import { Spinner } from '@/ui/feedback/Spinner';
-import { StyledText } from '@/ui/text/StyledText';
+import { Processing } from '@/features/media/tiles/Processing';
+import { Tile } from '@/features/media/tiles/Tile';
 import { isRejected } from './isRejected';
-import { Tile } from './Tile';
 
 type Props = {
   photo: PhotoFragment;
@@ -76,14 +75,7 @@ export function PhotoItem(props: Props) {
           style={[StyleSheet.absoluteFill, rejected && styles.rejected]}
         />
       )}
-      {photo.uploadComplete === false && (
-        <>
-          <Spinner size="small" />
-          <StyledText size={12} align="center" color={colors.gray}>
-            {t('Processing...')}
-          </StyledText>
-        </>
-      )}
+      {photo.uploadComplete === false && <Processing />}
       {showIcons && (
         <View style={styles.badges}>
           {isProfilePhoto && <Badge Glyph={UserIcon} color={colors.pink} />}

@@ -4,12 +4,14 @@ import { UPLOAD_GROUP_IMAGE } from '@/api/main/groups';
 import { ME } from '@/api/main/me';
 import {
   ME_PRIVATE_VIDEOS,
+  ME_VIDEOS,
   UPLOAD_MATCH_VIDEO,
   UPLOAD_PHOTO,
   UPLOAD_PHOTO_VERIFICATION,
   UPLOAD_PRIVATE_PHOTO,
   UPLOAD_PRIVATE_VIDEO,
   UPLOAD_REEL,
+  UPLOAD_VIDEO,
   UPLOAD_VOICE_PROMPT,
 } from '@/api/main/uploads';
 import type { PhotoUploadArgs, UploadPostInfo, UploadTarget } from '@/api/types';
@@ -22,6 +24,7 @@ export type UploadDetails = {
   privatePhoto: void;
   selfie: void;
   groupPhoto: { groupId: string };
+  video: void;
   privateVideo: void;
   matchVideo: void;
   reel: { description: string };
@@ -97,6 +100,7 @@ export const uploadKinds: { [Kind in UploadKind]: Row<UploadDetails[Kind]> } = {
   privatePhoto: { ...image, askForTarget: byMutation(UPLOAD_PRIVATE_PHOTO) },
   selfie: { ...image, askForTarget: byMutation(UPLOAD_PHOTO_VERIFICATION) },
   groupPhoto: { ...image, sizeUnit: 'MB.', askForTarget: forGroup },
+  video: { ...video, askForTarget: byMutation(UPLOAD_VIDEO), refetch: [ME_VIDEOS] },
   privateVideo: { ...video, askForTarget: byMutation(UPLOAD_PRIVATE_VIDEO), refetch: [ME_PRIVATE_VIDEOS] },
   matchVideo: { ...video, askForTarget: byMutation(UPLOAD_MATCH_VIDEO) },
   reel: { ...video, askForTarget: byMutation(UPLOAD_REEL) },

@@ -26,5 +26,11 @@ export const mediaSamples = {
     type: 'public',
     mediaData: toMediaData({ uri: await portrait(tools), fileName: 'photo.jpg', mediaType: 'image' }),
   }),
+  PrivateMediaScreen: { username: 'valentin' },
+  UserVideos: async ({ member, texts }) => ({ user: await member(texts.username ?? 'valentin') }),
+  VideoModal: async ({ member }) => ({
+    uploadId: needed((await member('valentin')).videos?.[0], 'video').uploadId,
+  }),
+  VideoUploadModal: { type: 'private' },
   VideoURLModal: { videoUrl: `${STAND_IN_ORIGIN}/media/clips/beach.mp4` },
 } satisfies Samples;

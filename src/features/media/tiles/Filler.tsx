@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react';
+import { useLocale } from '@/core/language/useLocale';
+import { useTheme } from '@/core/theme/useTheme';
+import { StyledText } from '@/ui/text/StyledText';
+import { Tile } from './Tile';
+
+export type FillerProps = { size: number; onPress: () => void };
+
+type Props = FillerProps & { Glyph: ComponentType<{ size: number; color: string }>; text: string };
+
+/** An empty place that asks to be filled. It translates its text. */
+export function Filler({ size, onPress, Glyph, text }: Props) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  return (
+    <Tile size={size} onPress={() => onPress()}>
+      <Glyph size={30} color={colors.gray} />
+      <StyledText size={12} align="center" color={colors.gray}>
+        {t(text)}
+      </StyledText>
+    </Tile>
+  );
+}

@@ -1,0 +1,100 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { refetchLive } from '@/core/client/refetch';
+import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { useClose } from '@/core/navigation/useClose';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import type { MediaData } from '@/features/media/mediaData';
+import { usePickVideoLibrary } from '@/features/media/pickers/usePickers';
+import { UploadDialog } from '@/features/media/upload/UploadDialog';
+import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
+import { Button } from '@/ui/controls/Button';
+import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Col } from '@/ui/layout/Col';
+import { StyledText } from '@/ui/text/StyledText';
+import { videoAlbums, type VideoType } from './videoAlbums';
+
+type Props = { type: VideoType };
+
+declare module '@/core/navigation/dialogs' {
+  interface Dialogs {
+    VideoUploadModal: Props;
+  }
+}
+
+const sizeRule = { text: `Max video size is ${MAX_UPLOAD_SIZE_MB} MB. Videos must be in MP4 format.` };
+
+const heads = {
+  public: {
+    title: 'Upload video',
+    rules: [{ text: 'Videos may not include unappropriate material such as nudity or children.' }, sizeRule],
+  },
+  private: {
+    title: 'Upload private video',
+    rules: [
+      {
+        text: 'Only people that you have given access can view your private videos. Rules for private videos are different than public videos and are not as restricted.',
+      },
+      sizeRule,
+    ],
+  },
+};
+
+/** From the library to a stored video, which closes the dialog. */
+function useVideoUpload(type: VideoType) {
+  const client = useApolloClient();
+  const me = useMe();
+  const close = useClose();
+  const { list, uploadKind } = videoAlbums[type];
+  const library = usePickVideoLibrary();
+  const { upload, loading: uploading, validateError, uploadError } = useMediaUpload(uploadKind);
+  const [attempt, picking] = useOneAtATime();
+  const [pickStatus, setPickStatus] = useState('');
+
+  async function uploadVideo(media: MediaData) {
+    if (!(await upload(media))) return;
+    track('video_uploaded', { videoType: type }, me?._id);
+    void refetchLive(client, [list]);
+    close();
+  }
+
+  return {
+    pick: () => attempt(() => library.pickVideoLibrary(uploadVideo, setPickStatus)),
+    loading: picking || uploading,
+    status: uploading ? 'Uploading video...' : pickStatus,
+    failures: [validateError, library.validateError, uploadError].filter(Boolean),
+  };
+}
+
+export function VideoUploadModal({ type }: Props) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const { pick, loading, status, failures } = useVideoUpload(type);
+  const alerts = failures.map((failure, place) => <ErrorAlert key={place} error={failure} />);
+
+  return (
+    <UploadDialog {...heads[type]} failures={!loading && alerts.length > 0 && alerts}>
+      {loading ? (
+        <Col padding={0} rowGap={0} alignItems="center">
+          <Spinner />
+          <StyledText role="status">{status && t(status)}</StyledText>
+        </Col>
+      ) : (
+        <Col padding={0} paddingTop={8}>
+          <Button
+            title={t('Select from media library')}
+            width="100%"
+            gradients={colors.gradientPrimary}
+            textColor={colors.white}
+            onPress={pick}
+          />
+        </Col>
+      )}
+    </UploadDialog>
+  );
+}
