@@ -31,6 +31,8 @@ const defaults = {
   AMPLITUDE_API_KEY: '',
   SINGULAR_API_KEY: '',
   SINGULAR_SECRET: '',
+  /** The video service, for live streams and calls on a phone. Without it they fail to connect. */
+  STREAM_API_KEY: '',
   APPLOVIN_SDK_KEY: '',
   /** Also for the consent form. */
   ADMOB_APP_ID: '',
@@ -148,6 +150,7 @@ const config = {
     ],
     'expo-tracking-transparency',
     'singular-react-native',
+    '@stream-io/video-react-native-sdk',
     ['react-native-google-mobile-ads', { androidAppId: admobAppId, delayAppMeasurementInit: true }],
     ...firebasePlugins,
   ],

@@ -6,6 +6,7 @@ import { adNetworkRoutes } from './outside/adNetwork';
 import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
 import { pushRelayRoutes } from './outside/pushRelay';
+import { videoServiceRoutes } from './outside/videoService';
 import { emailVerificationRoutes } from './pages/emailVerification';
 import { embeddedVideoRoutes } from './pages/embeddedVideos';
 import { musicPageRoutes } from './pages/musicPages';
@@ -23,6 +24,7 @@ export const routes: Route[] = [
   ...captchaRoutes,
   ...googleRoutes,
   ...pushRelayRoutes,
+  ...videoServiceRoutes,
   ...storageRoutes,
   ...passwordResetRoutes,
   ...productPageRoutes,

@@ -7,6 +7,8 @@ const FLAGS = [
   '--disable-quic',
   '--use-fake-device-for-media-stream',
   '--use-fake-ui-for-media-stream',
+  // Else a computer without a network gives a call no address to meet at.
+  '--allow-loopback-in-peer-connection',
   '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1',
 ];
 

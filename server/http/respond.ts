@@ -17,9 +17,9 @@ export async function respond(request: IncomingMessage, response: ServerResponse
 
   const { status, headers, body = '', lost, events } = reply;
   if (events) {
+    response.writeHead(status, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
     const stop = events((event) => response.write(`data: ${JSON.stringify(event)}\n\n`));
     response.on('close', stop);
-    response.writeHead(status, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
     return response.flushHeaders();
   }
   response.writeHead(status, { ...headers, 'content-length': Buffer.byteLength(body) });

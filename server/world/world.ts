@@ -18,6 +18,7 @@ import { emptyStorage, type Storage } from './storage';
 import type { Survey } from './surveys';
 import type { Ticket } from './tickets';
 import type { Destination, Meet } from './travel';
+import type { VideoPass } from './videoPasses';
 
 export const captchaStates = ['passes', 'invisible fails', 'both fail', 'unreachable'] as const;
 
@@ -37,6 +38,7 @@ export type World = {
   members: Member[];
   sessions: Session[];
   tickets: Ticket[];
+  videoPasses: VideoPass[];
   outbox: SentMessage[];
   storage: Storage;
   photos: Photo[];
@@ -74,6 +76,7 @@ export function emptyWorld(): World {
     members: [],
     sessions: [],
     tickets: [],
+    videoPasses: [],
     outbox: [],
     storage: emptyStorage(),
     photos: [],

@@ -1,25 +1,8 @@
 import { Asset } from 'expo-asset';
-import { useEffect, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { appLogger } from '@/device/log';
+import { playMedia, useSoundAllowed } from '@/device/media/playback.web';
 import { FAILED, type VideoSurfaceProps } from './VideoSurface.types';
-
-const TOUCHES = ['pointerup', 'touchend', 'keydown'];
-
-function onTouch(listener: () => void) {
-  for (const touch of TOUCHES) window.addEventListener(touch, listener, true);
-  return () => TOUCHES.forEach((touch) => window.removeEventListener(touch, listener, true));
-}
-
-/** Browsers refuse to play with sound before the page has been touched. */
-const useSoundAllowed = () =>
-  useSyncExternalStore(onTouch, () => navigator.userActivation?.hasBeenActive ?? true);
-
-function play(video: HTMLVideoElement | null) {
-  video?.play().catch((error: DOMException) => {
-    // A pause that overtakes the start is no fault.
-    if (error.name !== 'AbortError') appLogger.warn('Could not play a video', error);
-  });
-}
 
 /** A removed element would keep its decoder until it is collected. */
 function unload(video: HTMLVideoElement) {
@@ -42,7 +25,7 @@ export function VideoSurface({
 
   useImperativeHandle(ref, () => {
     const video = element.current;
-    return { play: () => play(video), pause: () => video?.pause() };
+    return { play: () => playMedia(video), pause: () => video?.pause() };
   }, []);
   // Not a property: a covered list ends its rows' effects and runs them again on the same element.
   useEffect(() => {

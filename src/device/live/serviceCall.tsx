@@ -1,0 +1,105 @@
+import {
+  CallContent,
+  type Call as SdkCall,
+  StreamCall,
+  StreamVideo,
+  StreamVideoClient,
+  useCallStateHooks,
+  VideoRenderer,
+  ViewerLivestream,
+} from '@stream-io/video-react-native-sdk';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createStore } from 'zustand';
+import { appLogger } from '@/device/log';
+import { settings } from '@/device/settings';
+import { type CallDevice, type CallMember, type CallTerms, type JoinCall, JOINING } from './call.types';
+
+const DEVICES: CallDevice[] = ['camera', 'microphone'];
+const CUSTOM = { title: 'Test call', description: 'A test call of the video calls in Talvoren' };
+
+const passOver = (tag: string) => (error: unknown) => appLogger.warn(tag, error);
+
+/** What joining takes, in order. Between two steps the member may have left. */
+function joinSteps(client: StreamVideoClient, call: SdkCall, terms: CallTerms, member: CallMember) {
+  const switchOn = DEVICES.map((device) => () => call[device].enable().catch(passOver(`No ${device}`)));
+  if (terms.role === 'partner') {
+    const members = [{ user_id: member.id }, { user_id: terms.partnerId }];
+    return [() => call.join({ create: true, data: { members, custom: CUSTOM } }), ...switchOn];
+  }
+
+  const data = { members: [{ user_id: member.id, role: terms.role }] };
+  if (terms.role === 'host') {
+    return [() => call.join({ create: true, data }), () => call.getOrCreate(), ...switchOn];
+  }
+  return [
+    () => client.connectUser(member, terms.token),
+    // Else the call's own settings could ask a viewer for them.
+    ...DEVICES.map((device) => () => call[device].disable()),
+    () => call.join({ create: false, data }).catch(passOver('Could not join a stream')),
+  ];
+}
+
+function OwnPicture() {
+  const { useLocalParticipant } = useCallStateHooks();
+  const participant = useLocalParticipant();
+  return participant && <VideoRenderer participant={participant} trackType="videoTrack" />;
+}
+
+export const joinServiceCall: JoinCall = (terms, member) => {
+  const client = new StreamVideoClient({ apiKey: settings.STREAM_API_KEY, user: member, token: terms.token });
+  const call = client.call(terms.role === 'partner' ? 'default' : 'livestream', terms.id);
+  const state = createStore(() => JOINING);
+  const watches = DEVICES.map((device) =>
+    call[device].state.status$.subscribe((status) => state.setState({ [device]: status === 'enabled' })),
+  );
+  let left = false;
+
+  async function leave() {
+    left = true;
+    await Promise.allSettled([...DEVICES.map((device) => call[device].disable(true)), call.leave()]);
+    await client.disconnectUser().catch(passOver('Could not disconnect from a call'));
+    for (const watch of watches) watch.unsubscribe();
+  }
+
+  async function join() {
+    for (const step of joinSteps(client, call, terms, member)) {
+      await step();
+      // The step may have taken again what was freed while it ran.
+      if (left) return leave();
+    }
+    state.setState({ status: 'joined' });
+  }
+
+  join().catch((error) => {
+    appLogger.warn('Could not join a call', error);
+    if (!left) state.setState({ status: 'failed' });
+    return leave();
+  });
+
+  const inCall = (view: ReactNode) => (
+    <View style={StyleSheet.absoluteFill}>
+      <StreamVideo client={client}>
+        <StreamCall call={call}>{view}</StreamCall>
+      </StreamVideo>
+    </View>
+  );
+
+  return {
+    state,
+    leave,
+    toggle(device) {
+      if (!left) call[device].toggle().catch(passOver(`Could not switch the ${device}`));
+    },
+    renderOwn: () => inCall(<OwnPicture />),
+    renderOther: (onLeave) =>
+      inCall(
+        <ViewerLivestream
+          ViewerLivestreamTopView={null}
+          ViewerLivestreamControls={null}
+          onLeaveStreamHandler={onLeave}
+        />,
+      ),
+    renderCall: (onHangUp) => inCall(<CallContent onHangupCallHandler={() => onHangUp()} />),
+  };
+};
