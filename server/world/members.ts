@@ -6,7 +6,12 @@ import { openFilter, type PeopleFilter } from './peopleFilter';
 import { defaultSettings, type Settings } from './settings';
 import type { World } from './world';
 
-export type Profile = Omit<Schema.Profile, 'birthDate'> & { birthDate?: Date };
+type List = 'lookingFor' | 'interests' | 'personality' | 'languages';
+
+/** Here a list is never missing, only empty. */
+export type Profile = Omit<Schema.Profile, 'birthDate' | List> & { birthDate?: Date } & {
+  [Name in List]: NonNullable<Schema.Profile[Name]>;
+};
 
 export type Member = {
   _id: string;

@@ -1,6 +1,6 @@
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
-import type { MeProfile } from '@/api/types';
+import type { Gender } from '@/api/enums';
 import { cutOffRequests } from '@/core/client/sessionLink';
 import { useProfile } from '@/core/members/useProfile';
 import { Button } from '@/ui/controls/Button';
@@ -9,8 +9,8 @@ import { useUpdateProfile } from './useUpdateProfile';
 function Wishes() {
   const { profile } = useProfile();
   const [updateProfile, running] = useUpdateProfile();
-  const add = (gender: MeProfile['lookingFor'][number]) =>
-    updateProfile(({ lookingFor }) => ({ lookingFor: [...lookingFor, gender] }));
+  const add = (gender: Gender) =>
+    updateProfile(({ lookingFor }) => ({ lookingFor: [...(lookingFor ?? []), gender] }));
 
   function change() {
     void updateProfile({ lookingFor: [] });
@@ -19,7 +19,11 @@ function Wishes() {
   }
   return (
     profile && (
-      <Button title={`Looking for ${profile.lookingFor.join(' and ')}`} disabled={running} onPress={change} />
+      <Button
+        title={`Looking for ${profile.lookingFor?.join(' and ')}`}
+        disabled={running}
+        onPress={change}
+      />
     )
   );
 }

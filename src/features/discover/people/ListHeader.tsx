@@ -32,10 +32,10 @@ function ListHeaderInterest({ interest, title }: { interest: Interest; title: st
   const { profile } = useProfile();
   const [updateProfile] = useUpdateProfile();
   const [attempt, joining] = useOneAtATime();
-  if (!profile || profile.interests.includes(interest)) return null;
+  if (!profile || profile.interests?.includes(interest)) return null;
 
   const join = () =>
-    updateProfile(({ interests }) => ({ interests: [...new Set([...interests, interest])] }));
+    updateProfile(({ interests }) => ({ interests: [...new Set([...(interests ?? []), interest])] }));
   return (
     <Invitation
       text={t("You don't share this interest")}

@@ -78,6 +78,21 @@ test('an interest list invites who lacks the interest, until it has been joined'
   expect(record('maya').profile.interests).toEqual(['PARTY']);
 });
 
+test('the list of voices leads to the editor, from outside the menu', async () => {
+  await startInMenu();
+  act(() =>
+    navigate('ListPeopleScreen', {
+      title: 'Voices',
+      gqlQuery: PEOPLE_WITH_INTEREST,
+      queryName: 'peopleWithInterest',
+      interest: 'PARTY',
+      listHeaderType: 'Voice',
+    }),
+  );
+  await press('Add your voice');
+  expect(await screen.findByText('Choose a question and record your answer')).toBeVisible();
+});
+
 test('the list of matches explains itself in a banner', async () => {
   await startInMenu();
   allowBanners();

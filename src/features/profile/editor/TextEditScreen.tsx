@@ -54,9 +54,14 @@ export function TextEditScreen({ title, value, regex, onSave }: Props) {
     if (valid && (await onSave(text))) close();
   }
 
+  function handleClear() {
+    setTyped('');
+    setTextHeight(undefined);
+  }
+
   useHeader({
     left: <HeaderLeft title={title} onDismiss={close} />,
-    right: <HeaderRight saving={saving} onClear={() => setTyped('')} onSave={() => attempt(handleSave)} />,
+    right: <HeaderRight saving={saving} onClear={handleClear} onSave={() => attempt(handleSave)} />,
   });
 
   return (
