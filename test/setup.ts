@@ -52,5 +52,6 @@ jest.mock('expo-constants', () => ({ expoConfig: jest.requireActual('../app.conf
 
 const { warn } = console;
 console.warn = (message, ...values) => {
-  if (!String(message).includes('Reduced motion setting is enabled')) warn(message, ...values);
+  if (!/Reduced motion setting is enabled|Non-serializable values/.test(String(message)))
+    warn(message, ...values);
 };

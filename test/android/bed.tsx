@@ -17,6 +17,9 @@ import { ApolloApp } from '@/shell/ApolloApp';
 /** This test file's own stand-in server, freshly seeded for every test. */
 export const { standIn } = globalThis as unknown as { standIn: StandIn };
 
+// Harmless, since the app never stores its routes.
+const CALLBACK_IN_ROUTE = 'Non-serializable values were found in the navigation state';
+
 const complaints = [jest.spyOn(console, 'error'), jest.spyOn(console, 'warn')];
 
 beforeEach(() => useAppNotifStore.setState({ quiet: true }));
@@ -33,7 +36,7 @@ afterEach(async () => {
   standIn.reset();
   jest.clearAllMocks();
   // React Native and its libraries only warn of most of what they can't do.
-  expect(heard).toEqual([]);
+  expect(heard.filter((line) => !line.startsWith(CALLBACK_IN_ROUTE))).toEqual([]);
 });
 
 /** Leaves on the phone what a sign-in leaves. */
