@@ -1,6 +1,7 @@
 import { adControls } from './subjects/adControls';
 import { creditControls } from './subjects/creditControls';
 import { faultControls } from './subjects/faultControls';
+import { liveControls } from './subjects/liveControls';
 import { notificationControls } from './subjects/notificationControls';
 import { peopleControls } from './subjects/peopleControls';
 import { reelControls } from './subjects/reelControls';
@@ -18,6 +19,7 @@ export const controls = {
   ...notificationControls,
   ...uploadControls,
   ...reelControls,
+  ...liveControls,
   ...creditControls,
   ...voteControls,
   ...peopleControls,

@@ -13,12 +13,7 @@ const server = serverForTests();
 const waitingFor = {
   'the rules of sign-up': ['validateSignupPhotos'],
   'the rules of achievements and snap flirts': ['achievements', 'getSnapFlirt'],
-  'live streams and calls': [
-    'getLiveStreamData',
-    'getLiveStreamComments',
-    'currentLiveViewers',
-    'getStreamIoCallData',
-  ],
+  'live streams and calls': ['getLiveStreamData', 'currentLiveViewers', 'getStreamIoCallData'],
   'texts written on request': [
     'translateText',
     'suggestSnapFlirt',
@@ -29,7 +24,7 @@ const waitingFor = {
 };
 
 /** A fresh world has none of these for Maya. */
-const emptyAtFirst = ['groupAds', 'meVideos', 'meMatchVideo', 'meVoicePrompts', 'getLiveStreamingUsers'];
+const emptyAtFirst = ['groupAds', 'meVideos', 'meMatchVideo', 'meVoicePrompts'];
 
 function fieldOf(document: DocumentNode) {
   const root = getOperationAST(document)?.selectionSet.selections[0];

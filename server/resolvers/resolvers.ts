@@ -8,6 +8,7 @@ import { credits } from './credits';
 import { descriptionCoach } from './descriptionCoach';
 import { engagement } from './engagement';
 import { groups } from './groups';
+import { live, liveAccess } from './live';
 import { matching } from './matching';
 import { me } from './me';
 import { media } from './media';
@@ -45,6 +46,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     credits,
     engagement,
     groups,
+    live,
     matching,
     me,
     media,
@@ -66,7 +68,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
   ],
   'api-ai': [chatCoach, descriptionCoach, photoCoach, zodiac],
   'api-auth': [sessions, signup, waysIn],
-  'api-media': [translation],
+  'api-media': [liveAccess, translation],
   'api-store': [promoCodes, purchases],
   'api-moderator': [moderation],
 };

@@ -5,6 +5,7 @@ import { type Clock, createClock } from './clock';
 import type { Gift, Spotlight } from './credits';
 import type { Feedback } from './feedback';
 import type { Group } from './groups';
+import type { LiveBan, LiveEntry, LiveStream } from './liveStreams';
 import type { Photo, Video, VoicePrompt } from './media';
 import type { Member } from './members';
 import type { Notification } from './notifications';
@@ -51,6 +52,9 @@ export type World = {
   groups: Group[];
   reels: Reel[];
   comments: Comment[];
+  liveStreams: LiveStream[];
+  liveEntries: LiveEntry[];
+  liveBans: LiveBan[];
   notifications: Notification[];
   gifts: Gift[];
   spotlights: Spotlight[];
@@ -89,6 +93,9 @@ export function emptyWorld(): World {
     groups: [],
     reels: [],
     comments: [],
+    liveStreams: [],
+    liveEntries: [],
+    liveBans: [],
     notifications: [],
     gifts: [],
     spotlights: [],

@@ -28,8 +28,6 @@ const routes = {
   MeetScreen: takes(),
   AddMeetScreen: takes(),
   StreamIoLiveScreen: takes<{ channel: string; token: string; isHost: boolean; username: string }>(),
-  LiveViewersScreen: takes<{ userId: string }>(),
-  LiveCommentsScreen: takes(),
   InviteQRCode: takes(),
   TravelPlanScreen: takes(),
   EditDestinationScreen: takes<{ destination?: Open } | undefined>(),
@@ -58,8 +56,6 @@ const dialogs = {
   PhoneVerifyModal: takes(),
   SMSCodeModal: takes(),
   SpotifyAuthModal: takes(),
-  LiveCommentModal: takes<{ userId: string }>(),
-  LiveGiftModal: takes<{ userId: string; gift: string }>(),
   InviteModal: takes(),
 };
 

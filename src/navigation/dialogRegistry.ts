@@ -50,6 +50,9 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   MapModal: () => import('@/features/profile/location/MapModal'),
   PickLocationModal: () => import('@/features/profile/location/PickLocationModal'),
 
+  LiveCommentModal: () => import('@/features/live/dialogs/LiveCommentModal'),
+  LiveGiftModal: () => import('@/features/live/dialogs/LiveGiftModal'),
+
   ReelCommentsModal: () => import('@/features/reels/comments/ReelCommentsModal'),
   CommentModal: () => import('@/features/reels/comments/writingModals'),
   ReplyModal: () => import('@/features/reels/comments/writingModals'),

@@ -80,6 +80,9 @@ const rows: Rows = {
   VideosScreen: () => import('@/features/media/videos/ownVideoScreens'),
   UserVideos: () => import('@/features/media/videos/UserVideos'),
 
+  LiveCommentsScreen: () => import('@/features/live/audience/audienceScreens'),
+  LiveViewersScreen: () => import('@/features/live/audience/audienceScreens'),
+
   ReportScreen: () => import('@/features/moderation/report/ReportScreen'),
 
   NotifScreen: () => import('@/features/notifications/list/NotifScreen'),

@@ -7,6 +7,7 @@ import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
 import { seedDecks } from './seedDecks';
 import { seedGroups } from './seedGroups';
+import { seedLive } from './seedLive';
 import { seedMayasReels } from './seedMayasReels';
 import { seedMembers } from './seedMembers';
 import { seedNotifications } from './seedNotifications';
@@ -33,6 +34,7 @@ const areas = [
   { seed: seedChatKinds, dice: 16 },
   { seed: seedMayasReels, dice: 18 },
   { seed: seedAccounts, dice: 22 },
+  { seed: seedLive, dice: 23 },
   { seed: seedVideos, dice: 20 },
 ];
 

@@ -5,6 +5,7 @@ import Animated, { SlideInRight } from 'react-native-reanimated';
 import { AdUnitType } from '@/core/ads/adUnits';
 import { BannerAd } from '@/features/ads/slots/BannerAd';
 import { Spotlights } from '@/features/credits/spotlights/Spotlights';
+import { LiveUsers } from '@/features/live/LiveUsers';
 import { AlertPush } from '@/features/notifications/push/AlertPush';
 import { useWidth } from '@/ui/layout/windowSize';
 
@@ -13,6 +14,7 @@ export function AboveChats() {
     <View style={styles.column}>
       <Spotlights />
       <AlertPush />
+      <LiveUsers />
       <Banner />
     </View>
   );

@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import type { Spotlight } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
+import { LiveButton } from '@/features/live/LiveButton';
 import { CardAvatar, CardContainer, type CardSize } from '@/features/reels/cards/cardParts';
 import { colonsToEmoji } from '@/model/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -41,10 +42,16 @@ export function SpotlightItem({ spotlight, index, onPress, ...size }: Props) {
         </CardContainer>
       </Touchable>
       <CardAvatar member={user} fadeDelay={300} onPress={onPress} />
+      {user.sendingLive && (
+        <View style={styles.live}>
+          <LiveButton text={t('LIVE')} height={20} userId={user._id} username={user.username} />
+        </View>
+      )}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
+  live: { position: 'absolute', top: 5, right: 5 },
   mood: { position: 'absolute', right: 6, bottom: 6, minWidth: 20, lineHeight: 20 },
 });

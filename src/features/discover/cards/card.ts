@@ -9,7 +9,7 @@ export type Card = {
   /** The function gets the member's own gender. */
   picture: number | ((gender: Gender) => number);
   /** A card that leads nowhere yet is not drawn. */
-  tap: Tap | null;
+  tap: Tap;
   haptic?: false;
   Corner?: ComponentType;
   /** Gives the card its "AI Hints" button. */

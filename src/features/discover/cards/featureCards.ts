@@ -4,7 +4,7 @@ import { wayTo } from '@/core/navigation/routes';
 import type { Card } from './card';
 import { HotLikeFlame, OwnReelsAvatar } from './corners';
 import * as pictures from './pictures';
-import { action, screen } from './taps';
+import { action, goLive, screen } from './taps';
 
 /** The cards that open a screen or start something. */
 export const featureCards = {
@@ -21,7 +21,7 @@ export const featureCards = {
     picture: pictures.groups,
     tap: screen('explore', wayTo('DiscoverMembersScreen')),
   },
-  live: { title: 'Live', subtitle: 'Start live stream', picture: pictures.reels, tap: null },
+  live: { title: 'Live', subtitle: 'Start live stream', picture: pictures.reels, tap: goLive },
   popular: {
     title: 'How Popular Are You?',
     picture: pictures.popularity,

@@ -5,6 +5,7 @@ import { currentMe } from '@/core/members/useMe';
 import { track } from '@/core/telemetry/useAmplitude';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { AiHintsButton } from '@/features/discover/zodiac/AiHintsButton';
+import { useLive } from '@/features/live/useLive';
 import type { Maybe } from '@/model/maybe';
 import type { Card } from './card';
 import { catalogue, type DiscoverCardType } from './catalogue';
@@ -27,13 +28,14 @@ export function renderCard(kind: DiscoverCardType, cardProps: CardProps, gender?
 function CatalogueCard({ card, gender, ...props }: CardProps & { card: Card; gender: Gender }) {
   const { t } = useLocale();
   const client = useApolloClient();
+  const live = useLive();
   const { title, subtitle, picture, tap, haptic = true, Corner, zodiac } = card;
-  if (!tap?.built) return null;
+  if (!tap.built) return null;
 
   const press = () => {
     track(`discover_${tap.name}_pressed`, undefined, currentMe(client)?._id);
     if (haptic) hapticImpactLight();
-    tap.follow(title);
+    tap.follow(title, live);
     props.onPress?.();
   };
 

@@ -1,9 +1,10 @@
 import type { DocumentNode } from '@apollo/client';
 import { translate } from '@/core/language/translations';
 import { type AllRoutes, navigate, type Way } from '@/core/navigation/routes';
+import type { Live } from '@/features/live/useLive';
 
 /** What a card does. `name` is the middle of its analytics event, "discover_<name>_pressed". */
-export type Tap = { name: string; built: boolean; follow: (title: string) => void };
+export type Tap = { name: string; built: boolean; follow: (title: string, live: Live) => void };
 
 type ListOptions = Pick<AllRoutes['ListPeopleScreen'], 'interest' | 'hereTo' | 'zodiac' | 'listHeaderType'>;
 
@@ -23,3 +24,5 @@ export const list = (gqlQuery: DocumentNode, queryName: string, options?: ListOp
 export const screen = (name: string, way: Way): Tap => ({ name, ...way });
 
 export const action = (name: string, run: () => void): Tap => ({ name, built: true, follow: () => run() });
+
+export const goLive: Tap = { name: 'live', built: true, follow: (_, live) => live.startLiveStream() };

@@ -1,5 +1,7 @@
+import { StyleSheet, View } from 'react-native';
 import type { Me, UserCardFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
+import { LiveButton } from '@/features/live/LiveButton';
 import { type Coordinates, getDistanceInKm } from '@/model/distances';
 import type { Maybe } from '@/model/maybe';
 import { getShortName } from '@/model/names';
@@ -49,22 +51,31 @@ export function PeopleCardItem(props: Props) {
   // Among plain cards an unknown distance keeps its line, so that the names stand level.
   const distance = distanceLine(km, t) ?? (plain ? '\u00a0' : undefined);
   return (
-    <Touchable activeOpacity={0.8} onPress={() => onPress(user)}>
-      <PeopleCard
-        user={user}
-        name={getShortName(user, plain ? 10 : 14)}
-        isOnline={!plain && isShownOnline(user, viewer)}
-        mood={plain ? null : user.mood}
-        width={width}
-        height={height}
-        borderRadius={borderRadius}
-      >
-        {!hideDistance && distance !== undefined && (
-          <StyledText size={12} color="white" numberOfLines={1}>
-            {distance}
-          </StyledText>
-        )}
-      </PeopleCard>
-    </Touchable>
+    <View style={{ width }}>
+      <Touchable activeOpacity={0.8} onPress={() => onPress(user)}>
+        <PeopleCard
+          user={user}
+          name={getShortName(user, plain ? 10 : 14)}
+          isOnline={!plain && isShownOnline(user, viewer)}
+          mood={plain ? null : user.mood}
+          width={width}
+          height={height}
+          borderRadius={borderRadius}
+        >
+          {!hideDistance && distance !== undefined && (
+            <StyledText size={12} color="white" numberOfLines={1}>
+              {distance}
+            </StyledText>
+          )}
+        </PeopleCard>
+      </Touchable>
+      {user.sendingLive && (
+        <View style={styles.live}>
+          <LiveButton text="LIVE now" userId={user._id} username={user.username} />
+        </View>
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ live: { position: 'absolute', top: 5, right: 5 } });

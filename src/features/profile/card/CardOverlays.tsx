@@ -5,7 +5,9 @@ import VideoCameraIcon from 'react-native-heroicons/solid/VideoCameraIcon';
 import Animated, { BounceInDown, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import type { User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
+import { closeAllModals } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
+import { LiveButton } from '@/features/live/LiveButton';
 import { ReanimatedButton } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';
@@ -18,13 +20,14 @@ import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from './voteButtons
 
 type Props = { user: User | null; match: Match; actions: CardActions | null; votable: boolean };
 
-/** What stands over the foot of the card. */
+/** What stands over the card, below its header. */
 export function CardOverlays({ user, match, actions, votable }: Props) {
   const atTop = useAtTop();
   const ready = atTop && match.matchDataFetched;
   const reels = user?.totalReels ?? 0;
   return (
     <>
+      {user?.sendingLive && <LiveNow user={user} />}
       {atTop && <ScrollHint />}
       {ready && reels > 0 && actions?.reels.built && (
         <ReelCount count={reels} bottom={match.hasVoted() ? 50 : 100} onPress={actions.reels.follow} />
@@ -34,6 +37,20 @@ export function CardOverlays({ user, match, actions, votable }: Props) {
         {user?.aiCoach && actions?.chat.built && <StartChat onPress={actions.chat.follow} />}
       </View>
     </>
+  );
+}
+
+function LiveNow({ user }: { user: User }) {
+  return (
+    <Animated.View entering={ZoomIn.delay(500)} style={styles.live}>
+      <LiveButton
+        text="LIVE now"
+        userId={user._id}
+        username={user.username}
+        padding={5}
+        onPress={closeAllModals}
+      />
+    </Animated.View>
   );
 }
 
@@ -128,6 +145,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.45)',
     pointerEvents: 'none',
   },
+  live: { position: 'absolute', top: 60, right: 10 },
   reels: { ...line, width: '100%', gap: 10, zIndex: 1 },
   buttons: { ...line, bottom: 10, width: '100%', height: 100, gap: 15, pointerEvents: 'box-none' },
 });

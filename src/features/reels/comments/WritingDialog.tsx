@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { BounceInRight } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast, ToastPosition } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { emojisToColons } from '@/model/emoji';
-import { Button } from '@/ui/controls/Button';
+import { ReanimatedButton } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';
@@ -21,9 +22,11 @@ type Props = {
   /** Gets the text with colon codes. The text stays in the field until the dialog is closed. */
   onSend: (text: string) => Promise<unknown>;
   buttonHeight?: number;
+  /** The buttons bounce in, one after the other. */
+  bouncing?: boolean;
 };
 
-export function WritingDialog({ prompt, onSend, buttonHeight }: Props) {
+export function WritingDialog({ prompt, onSend, buttonHeight, bouncing }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const close = useClose();
@@ -32,6 +35,7 @@ export function WritingDialog({ prompt, onSend, buttonHeight }: Props) {
   const [text, setText] = useState('');
   const [attempt, sending] = useOneAtATime();
   const button = { height: buttonHeight, textColor: colors.white };
+  const after = (delay: number) => (bouncing ? BounceInRight.delay(delay) : undefined);
 
   function send() {
     if (!text) return showToast('You need to write something to comment.', 'error', ToastPosition.TOP);
@@ -61,16 +65,23 @@ export function WritingDialog({ prompt, onSend, buttonHeight }: Props) {
         </ScrollView>
       </Paper>
       <Row width="100%" justifyContent="flex-end" colGap={10}>
-        <Button {...button} title={t('Cancel')} buttonColor={colors.gray} onPress={close} />
-        <Button
+        <ReanimatedButton
           {...button}
+          entering={after(600)}
+          title={t('Cancel')}
+          buttonColor={colors.gray}
+          onPress={close}
+        />
+        <ReanimatedButton
+          {...button}
+          entering={after(900)}
           title={sending ? undefined : t('Send')}
           aria-label={t('Send')}
           gradients={[colors.purple, colors.pink]}
           onPress={send}
         >
           <Spinner size="small" color={colors.white} />
-        </Button>
+        </ReanimatedButton>
       </Row>
     </Col>
   );

@@ -4,6 +4,7 @@ import { useMe } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useTheme } from '@/core/theme/useTheme';
 import { Spotlights } from '@/features/credits/spotlights/Spotlights';
+import { LiveUsers } from '@/features/live/LiveUsers';
 import { PhotoPrompt } from '@/features/media/photos/PhotoPrompt';
 import { AlertPush } from '@/features/notifications/push/AlertPush';
 
@@ -15,6 +16,11 @@ export function AboveReels() {
   return (
     <View style={styles.column}>
       {me && profile && <Spotlights height={REEL_CARD_HEIGHT} />}
+      {me && profile && (
+        <View style={styles.live}>
+          <LiveUsers />
+        </View>
+      )}
       <AlertPush />
       <PhotoPrompt iconSize={32} gradients={colors.gradientPrimary} />
     </View>
@@ -23,4 +29,5 @@ export function AboveReels() {
 
 const styles = StyleSheet.create({
   column: { gap: SPACING, paddingTop: 5, paddingBottom: SPACING },
+  live: { paddingVertical: 5 },
 });

@@ -5,6 +5,7 @@ import { conversationSamples } from './samples/conversation';
 import { discoverSamples } from './samples/discover';
 import { groupSamples } from './samples/groups';
 import { houseSamples } from './samples/house';
+import { liveSamples } from './samples/live';
 import { matchSamples } from './samples/match';
 import { mediaSamples } from './samples/media';
 import { moderationSamples } from './samples/moderation';
@@ -22,6 +23,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...conversationSamples,
   ...groupSamples,
   ...houseSamples,
+  ...liveSamples,
   ...matchSamples,
   ...mediaSamples,
   ...moderationSamples,

@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInLeft } from 'react-native-reanimated';
+import { FadingTop } from '@/device/views/FadingTop';
+import { List, type ListHandle } from '@/ui/lists/List';
+import { LiveEntry, type SignedComment } from './LiveEntry';
+import { useAudienceOptions } from './useAudienceOptions';
+
+const FEW = 3;
+
+type Props = { comments: readonly SignedComment[]; isHost: boolean };
+
+/** The band of running comments, the newest at its foot. */
+export function LiveComments({ comments, isHost }: Props) {
+  const list = useRef<ListHandle>(null);
+  const pressItem = useAudienceOptions({ mayBan: isHost, allowChat: false });
+
+  useEffect(() => {
+    if (comments.length > 0) list.current?.scrollToEnd(false);
+  }, [comments]);
+
+  return (
+    <FadingTop style={styles.band}>
+      <List
+        ref={list}
+        testID="live-comments"
+        items={comments}
+        keyOf={({ _id }) => _id}
+        renderItem={(entry) => (
+          <Animated.View key={entry._id} entering={FadeInLeft} style={styles.entry}>
+            <LiveEntry entry={entry} onPress={() => pressItem(entry.user)} />
+          </Animated.View>
+        )}
+        header={comments.length <= FEW && <View style={styles.lead} />}
+        gap={2}
+        fromBottom
+      />
+    </FadingTop>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: 300, borderRadius: 5 },
+  lead: { width: 100, height: 40 },
+  entry: { alignSelf: 'flex-start', maxWidth: 280, paddingLeft: 10, paddingVertical: 2 },
+});

@@ -1,0 +1,26 @@
+import { onReset } from '@/core/stores/reset';
+
+export type LiveStreamCredentials = { channel: string; token: string };
+
+export type LiveScreenParams = LiveStreamCredentials & {
+  isHost: boolean;
+  /** The streamer's. */
+  username: string;
+};
+
+type OpenStream = { params: LiveScreenParams; leaveAndClose: () => Promise<void> };
+
+/** What the ways in must know of the live screen, of which there is only ever one. */
+type LivePlace = {
+  open?: OpenStream;
+  /** Whether a start or a join is under way. */
+  entering: boolean;
+  /** Ends when the server has heard of the last leaving. */
+  left: Promise<unknown>;
+};
+
+const vacant = (): LivePlace => ({ open: undefined, entering: false, left: Promise.resolve() });
+
+export const livePlace = vacant();
+
+onReset(() => Object.assign(livePlace, vacant()));

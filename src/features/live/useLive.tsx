@@ -1,0 +1,83 @@
+import { useApolloClient } from '@apollo/client/react';
+import { HOST_STREAMIO_LIVE, JOIN_STREAMIO_LIVE } from '@/api/media';
+import { runAction } from '@/core/client/useAction';
+import { useLocale } from '@/core/language/useLocale';
+import { currentMe } from '@/core/members/useMe';
+import { openModal } from '@/core/navigation/dialogs';
+import { goBackTo, navigate } from '@/core/navigation/routes';
+import { audioPopup } from '@/core/sounds';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { showToast } from '@/core/toasts';
+import type { Maybe } from '@/model/maybe';
+import { livePlace } from './livePlace';
+import { LiveRules } from './LiveRules';
+
+/** Returns to that streamer's screen if it is open. Else `request` runs, once any other stream has been left. */
+async function enter(streamer: Maybe<string>, request: () => Promise<void>) {
+  const { open, entering } = livePlace;
+  if (entering) return;
+  if (open && open.params.username === streamer) return goBackTo('StreamIoLiveScreen', open.params);
+
+  livePlace.entering = true;
+  try {
+    await open?.leaveAndClose();
+    // Leaving names no stream: arriving late, it would end the new one.
+    await livePlace.left;
+    await request();
+  } finally {
+    livePlace.entering = false;
+  }
+}
+
+/** The two ways into a live stream. */
+export function useLive() {
+  const client = useApolloClient();
+  const { t } = useLocale();
+  const { colors } = useTheme();
+
+  async function host() {
+    const answer = await runAction(client, HOST_STREAMIO_LIVE, {});
+    if (!answer) return;
+    const { channel, token } = answer.hostStreamIoLive;
+    const username = currentMe(client)?.username;
+    if (username) navigate('StreamIoLiveScreen', { channel, token, isHost: true, username });
+    else showToast('Missing Me in cache', 'error');
+  }
+
+  async function join(userId: string, username: string) {
+    const answer = await runAction(client, JOIN_STREAMIO_LIVE, { userId });
+    if (!answer) return;
+    const { channel, token } = answer.joinStreamIoLive;
+    if (username) navigate('StreamIoLiveScreen', { channel, token, isHost: false, username });
+    else showToast('Missing username', 'error');
+  }
+
+  function performStartLiveStream() {
+    const me = currentMe(client);
+    track('start_live', {}, me?._id);
+    void enter(me?.username, host);
+  }
+
+  function startLiveStream() {
+    if (!currentMe(client)?.profilePhotoApproved)
+      return showToast('You need to have an approved profile photo to start a LIVE stream.', 'error');
+    openModal('ConfirmModal', {
+      title: t('Start live stream?'),
+      message: t('Do you want to start a live stream?'),
+      content: <LiveRules />,
+      confirmButtonGradients: colors.gradientPrimary,
+      onConfirm: performStartLiveStream,
+    });
+    audioPopup();
+  }
+
+  function joinLiveStream(userId: string, username: string) {
+    track('join_live', {}, currentMe(client)?._id);
+    void enter(username, () => join(userId, username));
+  }
+
+  return { startLiveStream, joinLiveStream };
+}
+
+export type Live = ReturnType<typeof useLive>;
