@@ -34,7 +34,7 @@ flow(
     await pass(5000);
 
     await chooseForNewest(maya, 'Share video');
-    await maya.getByRole('checkbox', { name: /^Jonas Weber/ }).tap();
+    await shown(maya, /^Jonas, /).tap();
     await shown(maya, 'Share').tap();
     await eventually(() => assert.match(world.messages.at(-1)?.text ?? '', /^@video:/));
 
