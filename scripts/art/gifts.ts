@@ -47,7 +47,7 @@ const diamond = [
   twinkle(42, 26, 18, colors.sky),
 ];
 
-const coin = (x: number, y: number, size: number) =>
+export const coin = (x: number, y: number, size: number) =>
   at({ x, y }, fill(circle(size), gradients.gold), stroke(circle(size * 0.68), bronze, size * 0.07, 0.6));
 const trophy = [
   stroke('M-26,-36 H-42 C-44,-16 -36,-6 -20,-4 M26,-36 H42 C44,-16 36,-6 20,-4', gold, 6),
@@ -82,7 +82,7 @@ export const giftPictures = {
   'lips_icon.png': icon(lips),
   'rose_icon.png': icon(rose),
   'diamond_icon.png': icon(...diamond),
-  'jackpot-win.png': icon(...trophy),
+  'jackpot-win.png': picture(120, 120, 720, ...trophy),
   'amazon-logo.png': icon(giftCard),
   'knob.png': picture(
     80,

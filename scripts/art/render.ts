@@ -13,6 +13,7 @@ import { giftPictures } from './gifts';
 import { headerPictures } from './headers';
 import { loginScene, loginVideo } from './loginVideo';
 import { peoplePictures } from './people';
+import { rewardPictures } from './rewards';
 import { serviceLogos } from './services';
 import { type Picture, toSvg } from './svg';
 import { themePreviews } from './themePreviews';
@@ -23,6 +24,7 @@ const pictures: Record<string, Picture> = {
   ...giftPictures,
   ...peoplePictures,
   ...headerPictures,
+  ...rewardPictures,
   ...serviceLogos,
   ...themePreviews,
   'login/bgPoster.jpg': loginScene(0),

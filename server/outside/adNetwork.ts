@@ -1,7 +1,8 @@
 import type { TestAnswers } from '../../src/device/ads/testNetwork/answers';
 import { type Call, json, type Route, text } from '../http/route';
 import { samplePicture } from '../media/samples';
-import type { AdStep, TestAds } from '../world/ads';
+import { type AdStep, confirmWatchedAd, CREDITS_PER_AD, type TestAds } from '../world/ads';
+import { findByUsername } from '../world/members';
 
 const samples = [
   { scene: 'beach', title: 'Saltmarrow Holidays', line: 'A week by the sea, for two.' },
@@ -17,7 +18,13 @@ function succeeds({ failures }: TestAds, step: AdStep) {
 
 function nextAd({ world, url }: Call) {
   const { scene, ...texts } = samples[world.testAds.served++ % samples.length] ?? samples[0];
-  return { ...texts, pictureUrl: url.origin + samplePicture(scene).path };
+  return { ...texts, id: world.testAds.served, pictureUrl: url.origin + samplePicture(scene).path };
+}
+
+function reward({ world, url: { searchParams } }: Call) {
+  const member = findByUsername(world, searchParams.get('userId') ?? '');
+  if (member) confirmWatchedAd(world, member, Number(searchParams.get('adId')));
+  return { type: 'credits', amount: CREDITS_PER_AD };
 }
 
 function question<Name extends keyof TestAnswers>(
@@ -39,6 +46,7 @@ export const adNetworkRoutes = [
   // The app does the waiting, so that a test can jump it.
   question('load', (call, ads) => ({ takes: ads.loadTime, ad: succeeds(ads, 'load') ? nextAd(call) : null })),
   question('display', (_, ads) => succeeds(ads, 'display') && {}),
+  question('reward', reward),
   question(
     'consent',
     (_, { consentForm }) => consentForm !== 'unreachable' && { required: consentForm === 'required' },

@@ -1,4 +1,3 @@
-import type { Context } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { newestFirst } from '../world/lists';
 import { isShowable, profilePhotoOf } from '../world/media';
@@ -6,16 +5,7 @@ import { memberOf } from '../world/members';
 import { publishedReelsOf } from '../world/reels';
 import { candidates } from '../world/visibility';
 
-const giftsWhere = (side: 'fromId' | 'toId', { world, me }: Context) =>
-  newestFirst(world.gifts.filter((gift) => gift[side] === me._id));
-
 export const credits: Resolvers = {
-  Gift: {
-    byUser: ({ fromId }, { world }) => memberOf(world, fromId),
-    toUser: ({ toId }, { world }) => memberOf(world, toId),
-    claimed: ({ claimedDate }) => !!claimedDate,
-  },
-
   Spotlight: {
     user: ({ userId }, { world }) => memberOf(world, userId),
     photo({ userId }, { world }) {
@@ -34,9 +24,6 @@ export const credits: Resolvers = {
       );
       return { nodes: newestFirst(shown).slice(0, Math.max(amount, 0)) };
     },
-    receivedGifts: (_, context) => giftsWhere('toId', context),
-    sentGifts: (_, context) => giftsWhere('fromId', context),
-    giftsBadge: (_, context) => giftsWhere('toId', context).filter(({ claimedDate }) => !claimedDate).length,
     freeSpinJackpot: (_, { world }) => world.jackpot,
   },
 };

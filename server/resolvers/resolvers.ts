@@ -7,6 +7,8 @@ import { comments } from './comments';
 import { credits } from './credits';
 import { descriptionCoach } from './descriptionCoach';
 import { engagement } from './engagement';
+import { freeSpin } from './freeSpin';
+import { gifts } from './gifts';
 import { groups } from './groups';
 import { live, liveAccess } from './live';
 import { matching } from './matching';
@@ -45,6 +47,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     comments,
     credits,
     engagement,
+    gifts,
     groups,
     live,
     matching,
@@ -69,6 +72,6 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
   'api-ai': [chatCoach, descriptionCoach, photoCoach, zodiac],
   'api-auth': [sessions, signup, waysIn],
   'api-media': [liveAccess, translation],
-  'api-store': [promoCodes, purchases],
+  'api-store': [freeSpin, promoCodes, purchases],
   'api-moderator': [moderation],
 };

@@ -1,6 +1,7 @@
 import type { VerificationType } from '../generated/schema';
 import { type Context, Refusal } from '../graphql/context';
 import type { Fields } from '../graphql/resolverTypes';
+import { hasRewardedAdsLeft } from '../world/ads';
 import { DAY } from '../world/clock';
 import { inAlbum, maySee, ownedBy, type Photo, profilePhotoOf, type Video } from '../world/media';
 import { isBoosting, isNew, isPopular, lastActiveOf, type Member } from '../world/members';
@@ -101,7 +102,7 @@ export const User: Fields<'User'> = {
   invitedMemberCount: own('invitedMemberCount'),
   matchScore: own('matchScore'),
   account: own('account'),
-  rewardedAdsAvailable: own('rewardedAdsAvailable'),
+  rewardedAdsAvailable: onlyOwn((member, { world }) => hasRewardedAdsLeft(world, member)),
   freeSpinDate: own('freeSpinDate'),
   numberOfVotes: own('numberOfVotes'),
   votesDate: own('votesDate'),

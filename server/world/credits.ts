@@ -8,6 +8,10 @@ export type Gift = {
   claimedDate?: Date;
 };
 
+/** What the receiver of a gift is notified of. */
+export const giftNotice = ({ fromId, created }: Pick<Gift, 'fromId' | 'created'>) =>
+  ({ type: 'GIFT', userId: fromId, message: 'Sent you a gift!', actionUrl: '/gifts', created }) as const;
+
 /** A member's paid place at the top of the screens of one country. */
 export type Spotlight = { _id: string; userId: string; country: string; created: Date };
 

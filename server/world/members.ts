@@ -4,6 +4,7 @@ import { withId } from './lists';
 import type { PasswordHash } from './passwords';
 import { openFilter, type PeopleFilter } from './peopleFilter';
 import { defaultSettings, type Settings } from './settings';
+import type { SpinAnswer } from './wheel';
 import type { World } from './world';
 
 type List = 'lookingFor' | 'interests' | 'personality' | 'languages';
@@ -66,7 +67,10 @@ export type Member = {
   hotLikes: number;
   hotLikesDate?: Date;
   freeSpinDate?: Date;
-  rewardedAdsAvailable: boolean;
+  /** What a control has decided of the next spin. */
+  nextSpin?: SpinAnswer;
+  /** When an ad was paid for. */
+  rewardedAdDates: Date[];
   boostExpiresDate?: Date;
   boostOfferExpireDate?: Date;
   spotlightOfferExpireDate?: Date;
@@ -117,7 +121,7 @@ export function addMember(world: World, details: Partial<Member> & { username: s
     numberOfVotes: 50,
     snapFlirts: 3,
     hotLikes: 1,
-    rewardedAdsAvailable: true,
+    rewardedAdDates: [],
     likeStreak: { likeStreakDaysMax: 0, likeStreakDays: 0, likeStreakCount: 0 },
     snapFlirtStreakDays: 0,
     reelStreakDays: 0,

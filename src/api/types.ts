@@ -41,6 +41,10 @@ export type Notif = Generated.NotificationsQuery['notifications']['nodes'][numbe
 export type FullSpotlight = Generated.SpotlightsFullQuery['spotlights']['nodes'][number];
 export type Spotlight = Generated.SpotlightsQuery['spotlights']['nodes'][number];
 
+export type ReceivedGift = NonNullable<Generated.ReceivedGiftsQuery['receivedGifts']>[number];
+export type SentGift = NonNullable<Generated.SentGiftsQuery['sentGifts']>[number];
+export type FreeSpinResult = Generated.FreeSpinMutation['freeSpin'];
+
 export type ReelComment = Generated.ReelCommentsQuery['reelComments']['nodes'][number];
 export type CommentReplies = ReelComment['replies'];
 /** With its author. */

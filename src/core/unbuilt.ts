@@ -1,8 +1,6 @@
 // Screens and dialogs that are opened by name but not built yet, with the parameters their openers pass.
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
-import type { UserCardFragment, UserReelFragment } from '@/api/types';
-
 /** A record whose shape its builder settles. */
 type Open = object;
 
@@ -13,13 +11,9 @@ const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
   SpotifyScreen: takes(),
-  SendGiftScreen: takes<{ user: UserCardFragment | UserReelFragment }>(),
-  GiftsScreen: takes(),
-  FreeCreditsScreen: takes(),
   UserQRCode: takes<{ username: string }>(),
   StreamIoVideoScreen: takes<{ chatId: string; user: { _id: string }; token: string }>(),
   PhotoVerifyScreen: takes(),
-  WheelSpinScreen: takes(),
   AchievementsScreen: takes(),
   InviteScreen: takes(),
   InviteContacts: takes(),
@@ -50,7 +44,6 @@ const routes = {
 };
 
 const dialogs = {
-  GiftModal: takes<{ gift: Open }>(),
   InstagramAuthModal: takes(),
   TiktokAuthModal: takes(),
   PhoneVerifyModal: takes(),

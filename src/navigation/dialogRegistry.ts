@@ -26,6 +26,7 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   HotLikesModal: () => import('@/features/credits/dialogs/stockDialogs'),
   SnapFlirtModal: () => import('@/features/credits/dialogs/stockDialogs'),
   VotesModal: () => import('@/features/credits/dialogs/VotesModal'),
+  GiftModal: () => import('@/features/credits/gifts/GiftModal'),
 
   AnalyzeZodiacModal: () => import('@/features/discover/zodiac/AnalyzeZodiacModal'),
 

@@ -41,11 +41,15 @@ const rows: Rows = {
   Chats: async () => ({ Chats: (await import('@/features/chat/list/ChatList')).ChatList }),
   ShareInChatScreen: () => import('@/features/chat/share/ShareInChatScreen'),
 
+  FreeCreditsScreen: () => import('@/features/credits/free/FreeCreditsScreen'),
+  GiftsScreen: () => import('@/features/credits/gifts/GiftsScreen'),
+  SendGiftScreen: () => import('@/features/credits/gifts/SendGiftScreen'),
   BoostOfferScreen: () => import('@/features/credits/offers/offerScreens'),
   SpotlightOfferScreen: () => import('@/features/credits/offers/offerScreens'),
   PopularityScreen: () => import('@/features/credits/PopularityScreen'),
   SpotlightsScreen: () => import('@/features/credits/spotlights/SpotlightsScreen'),
   TokensScreen: () => import('@/features/credits/TokensScreen'),
+  WheelSpinScreen: () => import('@/features/credits/wheel/WheelSpinScreen'),
 
   DiscoverMembersScreen: () => import('@/features/discover/DiscoverMembersScreen'),
   FilterScreen: () => import('@/features/discover/filter/FilterScreen'),

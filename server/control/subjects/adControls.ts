@@ -10,13 +10,13 @@ export const adControls = {
   },
   lagAds: {
     title: 'Make ads load slowly',
-    hint: 'Banners and interstitials of both networks.',
+    hint: 'Banners, interstitials and rewarded ads of both networks.',
     fields: [{ label: 'Milliseconds', type: 'number', example: 3000 }],
     run: ({ world }, time: number) => void (world.testAds.loadTime = time),
   },
   failAds: {
     title: 'Make the ad network fail',
-    hint: 'Its start, any load, or the display of an interstitial. 0 times mends it.',
+    hint: 'Its start, any load, or the display of a full-screen ad. 0 times mends it.',
     fields: [
       { label: 'Step', type: 'string', choices: adSteps },
       { label: 'Times (empty: until mended)', type: 'number', optional: true },

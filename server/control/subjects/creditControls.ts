@@ -1,6 +1,7 @@
 import { SECOND } from '../../world/clock';
 import { type Offer, offerEnds } from '../../world/credits';
 import { memberNamed } from '../../world/members';
+import { type SpinAnswer, spinAnswers } from '../../world/wheel';
 import { type ControlRow, username } from '../fields';
 
 export const creditControls = {
@@ -31,6 +32,16 @@ export const creditControls = {
     ],
     run({ world }, username: string, offer: Offer, seconds: number) {
       memberNamed(world, username)[offerEnds[offer]] = world.clock.ahead(seconds * SECOND);
+    },
+  },
+  setNextSpin: {
+    title: "Give the day's spin back",
+    hint: 'And decide what the wheel answers next. The app sees the spin after a pull.',
+    fields: [username, { label: 'Answer', type: 'string', choices: spinAnswers }],
+    run({ world }, username: string, answer: SpinAnswer) {
+      const member = memberNamed(world, username);
+      member.freeSpinDate = undefined;
+      member.nextSpin = answer;
     },
   },
 } satisfies Record<string, ControlRow>;

@@ -1,5 +1,5 @@
 import { DAY, HOUR } from '../clock';
-import type { Gift } from '../credits';
+import { type Gift, giftNotice } from '../credits';
 import { notify } from '../notifications';
 import type { Lead, Seeding } from './seeding';
 
@@ -18,13 +18,7 @@ function seedGifts({ world }: Seeding, { member, partners: [first, second] }: Le
     { fromId: member._id, toId: first._id, credits: 100, message: 'For making me laugh', created: earlier },
   ];
   world.gifts.push(...gifts.map((gift) => ({ _id: world.newId(), ...gift })));
-  notify(world, member, {
-    type: 'GIFT',
-    userId: first._id,
-    message: 'Sent you a gift!',
-    actionUrl: '/gifts',
-    created: today,
-  });
+  notify(world, member, giftNotice({ fromId: first._id, created: today }));
 }
 
 function seedPromoCodes({ world: { clock, promoCodes }, samples }: Seeding) {

@@ -6,6 +6,7 @@ import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
 import { seedDecks } from './seedDecks';
+import { seedGivers } from './seedGivers';
 import { seedGroups } from './seedGroups';
 import { seedLive } from './seedLive';
 import { seedMayasReels } from './seedMayasReels';
@@ -36,6 +37,7 @@ const areas = [
   { seed: seedAccounts, dice: 22 },
   { seed: seedLive, dice: 23 },
   { seed: seedVideos, dice: 20 },
+  { seed: seedGivers, dice: 41 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */

@@ -4,18 +4,18 @@ import { appLogger } from '@/device/log';
 import { consentSettled } from './checkAdsConsent';
 import { getAdmob } from './networks';
 
-const afterConsent = () => consentSettled().then(getAdmob);
+export const admobAfterConsent = () => consentSettled().then(getAdmob);
 
 /** AdMob, while it is `wanted` and as soon as no consent form is open: its first request starts it. */
 export function useAdmob(wanted = true) {
   const [admob, setAdmob] = useState<Admob>();
   useEffect(() => {
-    if (wanted) afterConsent().then(setAdmob, (error) => appLogger.error('Could not load AdMob', error));
+    if (wanted) admobAfterConsent().then(setAdmob, (error) => appLogger.error('Could not load AdMob', error));
   }, [wanted]);
   return wanted ? admob : undefined;
 }
 
 /** Starts AdMob ahead of its first request. */
 export async function initAdmob() {
-  appLogger.debug('AdMob has started', await (await afterConsent()).initialize());
+  appLogger.debug('AdMob has started', await (await admobAfterConsent()).initialize());
 }

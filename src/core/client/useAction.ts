@@ -6,7 +6,7 @@ import { appLogger } from '@/device/log';
 import { refetchLive } from './refetch';
 import { SessionEnded } from './sessionLink';
 
-type ActionOptions<Data> = {
+export type ActionOptions<Data> = {
   /** The text of the success toast. */
   success?: string;
   /** What follows a success (sound, event, the next screen). The action runs until it has ended. */

@@ -5,8 +5,10 @@ import {
   BannerAdSize,
   InterstitialAd,
   MobileAds,
+  RewardedAd,
+  RewardedAdEventType,
 } from 'react-native-google-mobile-ads';
-import type { Admob, AdmobBannerProps } from './networks.types';
+import type { Admob, AdmobBannerProps, AdmobFullScreenAd } from './networks.types';
 
 function Banner({ unitId, nonPersonalized, onLoad, onFail }: AdmobBannerProps) {
   return (
@@ -20,6 +22,12 @@ function Banner({ unitId, nonPersonalized, onLoad, onFail }: AdmobBannerProps) {
   );
 }
 
+const controlsOf = (ad: InterstitialAd | RewardedAd): AdmobFullScreenAd => ({
+  load: () => ad.load(),
+  show: async () => ad.show(),
+  removeHandlers: () => ad.removeAllListeners(),
+});
+
 export const admob: Admob = {
   initialize: () => MobileAds().initialize(),
   consent: AdsConsent,
@@ -27,11 +35,18 @@ export const admob: Admob = {
     const ad = InterstitialAd.createForAdRequest(unitId, { requestNonPersonalizedAdsOnly: nonPersonalized });
     ad.addAdEventListener(AdEventType.LOADED, loaded);
     ad.addAdEventListener(AdEventType.ERROR, failed);
-    return {
-      load: () => ad.load(),
-      show: async () => ad.show(),
-      removeHandlers: () => ad.removeAllListeners(),
-    };
+    return controlsOf(ad);
+  },
+  createRewarded(unitId, { nonPersonalized, keywords, verification }, { loaded, earned, failed }) {
+    const ad = RewardedAd.createForAdRequest(unitId, {
+      requestNonPersonalizedAdsOnly: nonPersonalized,
+      keywords,
+      serverSideVerificationOptions: verification,
+    });
+    ad.addAdEventListener(RewardedAdEventType.LOADED, loaded);
+    ad.addAdEventListener(RewardedAdEventType.EARNED_REWARD, earned);
+    ad.addAdEventListener(AdEventType.ERROR, failed);
+    return controlsOf(ad);
   },
   Banner,
 };

@@ -30,7 +30,16 @@ export type Applovin = {
   Banner: ComponentType<ApplovinBannerProps>;
 };
 
-export type AdmobInterstitial = { load(): void; show(): Promise<void>; removeHandlers(): void };
+export type AdmobFullScreenAd = { load(): void; show(): Promise<void>; removeHandlers(): void };
+
+export type AdReward = { type: string; amount: number };
+export type RewardedHandlers = LoadHandlers & { earned: (reward: AdReward) => void };
+export type RewardedRequest = {
+  nonPersonalized: boolean;
+  keywords: string[];
+  /** What the network tells our server when it confirms a reward. */
+  verification: { userId: string; customData: string };
+};
 
 /** What the app calls of AdMob, which also brings the consent form. */
 export type Admob = {
@@ -41,6 +50,7 @@ export type Admob = {
     showForm(): Promise<unknown>;
     getUserChoices(): Promise<{ storeAndAccessInformationOnDevice?: boolean }>;
   };
-  createInterstitial(unitId: string, nonPersonalized: boolean, handlers: LoadHandlers): AdmobInterstitial;
+  createInterstitial(unitId: string, nonPersonalized: boolean, handlers: LoadHandlers): AdmobFullScreenAd;
+  createRewarded(unitId: string, request: RewardedRequest, handlers: RewardedHandlers): AdmobFullScreenAd;
   Banner: ComponentType<AdmobBannerProps>;
 };

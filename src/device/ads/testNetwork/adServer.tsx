@@ -1,11 +1,17 @@
 import { cover } from '@/device/ads/covers';
 import type { TestAd, TestAnswers } from './answers';
-import { InterstitialView } from './views';
+import { InterstitialView, RewardedView } from './views';
 
 const TIME_LIMIT = 10_000;
 
-async function post<Name extends keyof TestAnswers>(origin: string, name: Name): Promise<TestAnswers[Name]> {
-  const answer = await fetch(`${origin}/ads/${name}`, {
+type Details = Record<string, string>;
+
+async function post<Name extends keyof TestAnswers>(
+  origin: string,
+  name: Name,
+  details?: Details,
+): Promise<TestAnswers[Name]> {
+  const answer = await fetch(`${origin}/ads/${name}?${new URLSearchParams(details)}`, {
     method: 'POST',
     signal: AbortSignal.timeout(TIME_LIMIT),
   });
@@ -19,7 +25,8 @@ export function connectAdServer(origin: string) {
   let ended = false;
 
   const unlessEnded = <Result,>(work: Promise<Result>) => work.finally(() => ended && new Promise(() => {}));
-  const ask = <Name extends keyof TestAnswers>(name: Name) => unlessEnded(post(origin, name));
+  const ask = <Name extends keyof TestAnswers>(name: Name, details?: Details) =>
+    unlessEnded(post(origin, name, details));
 
   return {
     calls,
@@ -34,11 +41,19 @@ export function connectAdServer(origin: string) {
       if (!ad) throw new Error('No ad to show');
       return ad;
     },
-    async show(what: string, ad: TestAd | undefined) {
+    /** With `onWatched` the ad is a rewarded one. */
+    async show(what: string, ad: TestAd | undefined, onWatched?: (ad: TestAd) => void) {
       calls.push(`${what} show`);
       if (!ad) throw new Error('No ad is loaded');
       await ask('display');
-      await cover((close) => ({ view: <InterstitialView ad={ad} onClose={close} />, back: close }));
+      await cover((close) => ({
+        view: onWatched ? (
+          <RewardedView ad={ad} onWatched={() => onWatched(ad)} onClose={close} />
+        ) : (
+          <InterstitialView ad={ad} onClose={close} />
+        ),
+        back: close,
+      }));
     },
   };
 }

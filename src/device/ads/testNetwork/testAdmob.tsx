@@ -3,6 +3,7 @@ import type { AdServer } from './adServer';
 import { TestBanner } from './TestBanner';
 import { testConsent } from './testConsent';
 import { testInterstitial } from './testInterstitial';
+import { testRewarded } from './testRewarded';
 
 export const testAdmob = (server: AdServer): Admob => ({
   initialize() {
@@ -18,6 +19,7 @@ export const testAdmob = (server: AdServer): Admob => ({
     setLoadHandlers(handlers);
     return { load, show, removeHandlers: () => setLoadHandlers() };
   },
+  createRewarded: (_unitId, request, handlers) => testRewarded(server, request, handlers),
   Banner: ({ nonPersonalized, ...props }) => (
     <TestBanner
       {...props}

@@ -1,5 +1,5 @@
 // Like a real network's views, these know neither the app's theme nor its language.
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BANNER_SIZE } from '@/device/ads/networks.types';
@@ -48,13 +48,46 @@ function Page({ title, onClose, children }: PageProps) {
   );
 }
 
-export function InterstitialView({ ad, onClose }: { ad: TestAd; onClose: () => void }) {
+function Poster({ ad }: { ad: TestAd }) {
   return (
-    <Page title="Test interstitial" onClose={onClose}>
+    <>
       <Picture source={{ uri: ad.pictureUrl }} style={styles.fill} />
       <View style={styles.block}>
         <Text style={styles.large}>{ad.title}</Text>
         <Text style={styles.plain}>{ad.line}</Text>
+      </View>
+    </>
+  );
+}
+
+type AdProps = { ad: TestAd; onClose: () => void };
+
+export function InterstitialView({ ad, onClose }: AdProps) {
+  return (
+    <Page title="Test interstitial" onClose={onClose}>
+      <Poster ad={ad} />
+    </Page>
+  );
+}
+
+const REWARD_SECONDS = 5;
+
+export function RewardedView({ ad, onWatched, onClose }: AdProps & { onWatched: () => void }) {
+  const [seconds, setSeconds] = useState(REWARD_SECONDS);
+  const watched = seconds <= 0;
+  const tell = useEffectEvent(onWatched);
+
+  useEffect(() => {
+    if (watched) return tell();
+    const timer = setInterval(() => setSeconds((left) => left - 1), 1000);
+    return () => clearInterval(timer);
+  }, [watched]);
+
+  return (
+    <Page title="Test rewarded ad" onClose={onClose}>
+      <Poster ad={ad} />
+      <View style={styles.bar}>
+        <Text style={styles.strong}>{watched ? 'Reward earned' : `Reward in ${seconds} s`}</Text>
       </View>
     </Page>
   );

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { type AdNetworkName, getAdUnitId } from '@/core/ads/adUnits';
 import { useAdmob } from '@/core/ads/useAdmob';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import type { AdmobInterstitial } from '@/device/ads/networks.types';
+import type { AdmobFullScreenAd } from '@/device/ads/networks.types';
 import { appLogger } from '@/device/log';
 
 const failed = (failure: unknown) => appLogger.debug('AdMob interstitial failed', failure);
@@ -11,7 +11,7 @@ const failed = (failure: unknown) => appLogger.debug('AdMob interstitial failed'
 export function useInterstitialAdmob(adNetworkName: AdNetworkName) {
   const admob = useAdmob(adNetworkName === 'AdMob');
   const nonPersonalized = !useAuthStore('personalizedAdsConsent');
-  const prepared = useRef<AdmobInterstitial>(null);
+  const prepared = useRef<AdmobFullScreenAd>(null);
 
   useEffect(() => {
     const adUnitId = getAdUnitId('Interstitial', 'AdMob');

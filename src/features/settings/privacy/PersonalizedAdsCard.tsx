@@ -5,8 +5,8 @@ import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
+import { useAppSettings } from '@/core/useAppSettings';
 import { appLogger } from '@/device/log';
-import { openSettings } from '@/device/system/openSettings';
 import { trackingPermission } from '@/device/telemetry/trackingPermission';
 import { SettingCard } from '@/features/settings/SettingCard';
 import { Button } from '@/ui/controls/Button';
@@ -23,14 +23,11 @@ async function askForConsentAnew() {
   }
 }
 
-async function allowTracking() {
-  if (!(await openSettings())) showToast("You can allow tracking in your browser's privacy settings.");
-}
-
 /** A flip in either direction only asks: the switch shows what the member answered the consent form. */
 export function PersonalizedAdsCard() {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const { openSettings } = useAppSettings();
   const consent = useAuthStore('personalizedAdsConsent');
   const [trackingRefused, setTrackingRefused] = useState(false);
 
@@ -54,7 +51,7 @@ export function PersonalizedAdsCard() {
             title={t('Allow tracking')}
             buttonColor={colors.blue}
             textColor={colors.white}
-            onPress={allowTracking}
+            onPress={openSettings}
           />
         </Row>
       )}

@@ -3,6 +3,7 @@ import { authSamples } from './samples/auth';
 import { chatDialogSamples } from './samples/chatDialogs';
 import { conversationSamples } from './samples/conversation';
 import { discoverSamples } from './samples/discover';
+import { giftSamples } from './samples/gifts';
 import { groupSamples } from './samples/groups';
 import { houseSamples } from './samples/house';
 import { liveSamples } from './samples/live';
@@ -21,6 +22,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...chatDialogSamples,
   ...discoverSamples,
   ...conversationSamples,
+  ...giftSamples,
   ...groupSamples,
   ...houseSamples,
   ...liveSamples,

@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import type { ReceivedGift } from '@/api/types';
+import { useLocale } from '@/core/language/useLocale';
+import { useMe } from '@/core/members/useMe';
+import { leaveDialogs } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
+import { track } from '@/core/telemetry/useAmplitude';
+import { useTheme } from '@/core/theme/useTheme';
+import { colonsToEmoji } from '@/model/emoji';
+import { getShortName } from '@/model/names';
+import { Button } from '@/ui/controls/Button';
+import { Col } from '@/ui/layout/Col';
+import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
+import { PaperModal } from '@/ui/surfaces/PaperModal';
+import { DialogTitle } from '@/ui/text/DialogTitle';
+import { StyledText } from '@/ui/text/StyledText';
+import { GiftGlyph } from './GiftGlyph';
+import { agoText } from './giftTexts';
+import { MessageText } from './MessageText';
+
+type Props = { gift: ReceivedGift };
+
+declare module '@/core/navigation/dialogs' {
+  interface Dialogs {
+    GiftModal: Props;
+  }
+}
+
+export function GiftModal({ gift: { byUser, credits, claimed, claimedDate, message } }: Props) {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const me = useMe();
+
+  function thank(userId: string) {
+    leaveDialogs(() => navigate('ChatScreen', { userId }));
+    track('gift_say_thank_you', {}, me?._id);
+  }
+
+  if (!byUser) return null;
+  return (
+    <PaperModal>
+      <Col padding={5} alignItems="center" style={styles.yielding}>
+        <DialogTitle align="center">{`${t('You received a gift from')} ${getShortName(byUser)}`}</DialogTitle>
+        <MemberAvatar member={byUser} size={50} />
+        <GiftGlyph />
+        <StyledText weight={600} align="center">
+          {claimed
+            ? `${t('You collected')} ${credits} credits · ${agoText(claimedDate, t)}`
+            : `${t('You received')} ${credits} credits!`}
+        </StyledText>
+        <MessageText>{`"${colonsToEmoji(message ?? '')}"`}</MessageText>
+        <Button
+          title={t('Say thank you?')}
+          width="100%"
+          gradients={[colors.purple, colors.pink]}
+          textColor={colors.white}
+          onPress={() => thank(byUser._id)}
+        />
+      </Col>
+    </PaperModal>
+  );
+}
+
+const styles = StyleSheet.create({ yielding: { flexShrink: 1 } });

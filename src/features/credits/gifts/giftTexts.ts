@@ -1,0 +1,14 @@
+import { type DateLike, timeSinceString } from '@/model/dates';
+import { type Coordinates, getDistanceInKm } from '@/model/distances';
+import type { Maybe } from '@/model/maybe';
+import type { Translate } from '@/model/translate';
+
+/** In one piece, wherever its line breaks. */
+export const agoText = (date: Maybe<DateLike>, t: Translate) => `${timeSinceString(date)}\u00a0${t('ago')}`;
+
+/** Nothing unless both positions are known. */
+export function distanceLine(own: Coordinates, other: Coordinates, t: Translate) {
+  const km = getDistanceInKm(own, other);
+  if (km === undefined) return undefined;
+  return km === 0 ? t('Very close!') : `${Math.round(km)} ${t('km from you')}`;
+}
