@@ -5,6 +5,8 @@ import { mediaRoutes } from './media/mediaRoutes';
 import { adNetworkRoutes } from './outside/adNetwork';
 import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
+import { imageSearchRoutes } from './outside/imageSearch';
+import { linkConsentRoutes } from './outside/linkConsent';
 import { pushRelayRoutes } from './outside/pushRelay';
 import { videoServiceRoutes } from './outside/videoService';
 import { emailVerificationRoutes } from './pages/emailVerification';
@@ -23,6 +25,8 @@ export const routes: Route[] = [
   ...adNetworkRoutes,
   ...captchaRoutes,
   ...googleRoutes,
+  ...imageSearchRoutes,
+  ...linkConsentRoutes,
   ...pushRelayRoutes,
   ...videoServiceRoutes,
   ...storageRoutes,

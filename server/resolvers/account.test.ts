@@ -65,7 +65,8 @@ for (const [kind, happen] of events) {
 test('a deleted member loses every session, leaves the queues and keeps the username', async () => {
   const morgan = server.as('morgan');
   const queue = async () =>
-    (await morgan.ask(PROFILE_PHOTOS_FOR_REVIEW)).profilePhotosForReview.map(({ username }) => username);
+    (await morgan.ask(PROFILE_PHOTOS_FOR_REVIEW)).profilePhotosForReview?.map(({ username }) => username) ??
+    [];
   const [username, ...others] = await queue();
   assert.ok(username);
   const [phone, tablet] = [server.as(username), server.as(username)];

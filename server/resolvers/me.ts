@@ -20,7 +20,6 @@ export const me: Resolvers = {
     meProfile: (_, { me }) => me.profile,
     meSettings: (_, { me }) => me,
     meFilter: (_, { me }) => me.filter,
-    meIntegrations: (_, { me }) => me.integrations,
     mePush: (_, { session }) => ({
       expoPushToken: session?.expoPushToken,
       deviceToken: session?.deviceToken,

@@ -1,7 +1,7 @@
 import { type Context, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { withId } from '../world/lists';
-import { profilePhotoOf, type Review, type Upload } from '../world/media';
+import { type Photo, profilePhotoOf, type Review, type Upload, type Video } from '../world/media';
 import { memberOf } from '../world/members';
 import { decideOnReel } from '../world/reelReview';
 import { hasPush, sessionsOf } from '../world/sessions';
@@ -14,11 +14,24 @@ const waiting = <Item extends Upload & Review>(world: World, items: Item[]) =>
       uploadComplete && !verified && !memberOf(world, ownerId).deleted,
   );
 
+const NO_PHOTO = 'Photo not found.';
+const NO_VIDEO = 'This video is not available.';
+
 function anyReel({ world }: Context, reelId: string) {
   const reel = withId(world.reels, reelId);
-  if (!reel) throw new Refusal('This video is not available.');
+  if (!reel) throw new Refusal(NO_VIDEO);
   return reel;
 }
+
+/** Deciding the same again changes nothing, and succeeds: the first answer may have been lost. */
+function decide(item: Review | undefined, approved: boolean, whenGone: string) {
+  if (!item) throw new Refusal(whenGone);
+  Object.assign(item, { verified: true, approved });
+  return true;
+}
+
+const published = <Item extends Photo | Video>(items: Item[], uploadId: string) =>
+  items.find((item) => item.uploadId === uploadId && item.album !== 'private');
 
 export const moderation: Resolvers<'api-moderator'> = {
   Photo: photoFields,
@@ -58,6 +71,16 @@ export const moderation: Resolvers<'api-moderator'> = {
   },
 
   Mutation: {
+    approveProfilePhoto({ userId, value }, { world }) {
+      const member = withId(world.members, userId);
+      return decide(member && profilePhotoOf(world, member), value, NO_PHOTO);
+    },
+
+    approvePhoto: ({ uploadId, value }, { world }) =>
+      decide(published(world.photos, uploadId), value, NO_PHOTO),
+    approveVideo: ({ uploadId, value }, { world }) =>
+      decide(published(world.videos, uploadId), value, NO_VIDEO),
+
     approveReel({ reelId, value }, context) {
       decideOnReel(context.world, anyReel(context, reelId), value);
       return true;

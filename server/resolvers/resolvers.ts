@@ -11,6 +11,7 @@ import { freeSpin } from './freeSpin';
 import { gifts } from './gifts';
 import { groups } from './groups';
 import { live, liveAccess } from './live';
+import { integrations } from './integrations';
 import { matching } from './matching';
 import { me } from './me';
 import { media } from './media';
@@ -50,6 +51,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     gifts,
     groups,
     live,
+    integrations,
     matching,
     me,
     media,

@@ -55,6 +55,17 @@ function link(member: Member, provider: Provider, email: string) {
 export const linkGoogle = (world: World, member: Member, token: string) =>
   link(member, 'google', claim(world, 'google', token));
 
+/** Gives a member a further way in. Their e-mail address stays as it is. */
+export function addGoogle(world: World, member: Member, token: string) {
+  const { tie } = providers.google;
+  const { email, holder } = identify(world, 'google', token);
+  if (holder && holder !== member) {
+    if (holder.signupFinished) throw new Refusal('This Google account is already in use.');
+    tie(holder, undefined);
+  }
+  tie(member, email);
+}
+
 function signInWith(provider: Provider, args: Caller & { token: string }, context: Context) {
   const { holder } = identify(context.world, provider, args.token);
   if (!holder?.signupFinished) return { authenticated: false, userExists: !!holder };

@@ -31,3 +31,11 @@ export const sampleMusic = () =>
     })),
     top_tracks: tracks.map(([name, artist, cover]) => ({ ...entry(name, cover), artist })),
   }) satisfies SpotifyMedia;
+
+/** Each call finds the member one track further. */
+export function listenOn(media: SpotifyMedia, now: Date) {
+  const played = media.top_tracks ?? [];
+  const last = played.findIndex(({ name }) => name === media.recent_track?.name);
+  const next = played[(last + 1) % played.length];
+  if (next) media.recent_track = { ...next, played_at: now.toISOString() };
+}

@@ -15,7 +15,7 @@ export type Device = PushTokens & {
 
 export type Session = Device & { token: string; memberId: string; updatedDate: Date; seeded?: true };
 
-export const newToken = () => randomBytes(24).toString('base64url');
+const newToken = () => randomBytes(24).toString('base64url');
 
 /** Gives the new session's token. A device holds one session: its former one ends. */
 export function openSession(world: World, member: Member, device: Device) {
@@ -43,6 +43,10 @@ export function signOutDevice(world: World, member: Member, deviceToken: string)
 
 export function endSessions(world: World, { _id }: Member) {
   world.sessions = world.sessions.filter(({ memberId }) => memberId !== _id);
+}
+
+export function seedSession(world: World, { _id }: Member, device: Device, updatedDate: Date) {
+  world.sessions.push({ ...device, token: newToken(), memberId: _id, updatedDate, seeded: true });
 }
 
 /** Those that somebody has opened, oldest first: the seed's are held by nobody. */

@@ -7,6 +7,9 @@ const lifetimes = {
   googleCode: 5 * MINUTE,
   googleToken: HOUR,
   appleToken: HOUR,
+  spotifyCode: 5 * MINUTE,
+  tiktokCode: 5 * MINUTE,
+  instagramCode: 5 * MINUTE,
   emailVerification: 7 * DAY,
   passwordReset: HOUR,
 };

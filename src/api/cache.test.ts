@@ -89,7 +89,7 @@ test('the items of a review queue stay records of their own', () => {
     {},
     { profilePhotosForReview: [{ _id: 'a' }, { _id: 'b' }] },
   );
-  expect(read()?.profilePhotosForReview.map(({ _id }) => _id)).toEqual(['a', 'b']);
+  expect(read()?.profilePhotosForReview?.map(({ _id }) => _id)).toEqual(['a', 'b']);
 });
 
 test.each(['profilePhotosForReview', 'publicPhotosForReview', 'publicVideosForReview', 'reelsForReview'])(

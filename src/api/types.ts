@@ -8,6 +8,8 @@ export type MeProfile = Generated.MeProfileQuery['meProfile'];
 export type AccountSettings = Generated.MeSettingsQuery['meSettings']['settings'];
 export type PeopleFilter = Generated.MeFilterQuery['meFilter'];
 export type Device = Generated.DevicesQuery['devices'][number];
+export type Integrations = Generated.MeIntegrationsQuery['meIntegrations'];
+export type SpotifyMedia = NonNullable<NonNullable<Integrations['spotify']>['media']>;
 export type LikeStreak = NonNullable<Me['likeStreak']>;
 
 export type User = NonNullable<Generated.UserQuery['user']>;
@@ -60,6 +62,8 @@ export type LiveComment = LiveStreamData['comments'][number];
 export type Destination = Generated.DestinationsQuery['destinations']['nodes'][number];
 export type Meet = Generated.GetMeetsQuery['getMeets']['nodes'][number];
 
-export type ReviewUser = Generated.ProfilePhotosForReviewQuery['profilePhotosForReview'][number];
-export type ReviewPublicPhoto = Generated.PublicPhotosForReviewQuery['publicPhotosForReview'][number];
-export type ReviewVideo = Generated.ReelsForReviewQuery['reelsForReview'][number];
+export type ReviewUser = NonNullable<Generated.ProfilePhotosForReviewQuery['profilePhotosForReview']>[number];
+export type ReviewPublicPhoto = NonNullable<
+  Generated.PublicPhotosForReviewQuery['publicPhotosForReview']
+>[number];
+export type ReviewVideo = NonNullable<Generated.ReelsForReviewQuery['reelsForReview']>[number];

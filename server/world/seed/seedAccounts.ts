@@ -1,7 +1,7 @@
 import { SUPPORT_MEMBER_ID } from '../accounts';
 import { DAY } from '../clock';
 import { addMember } from '../members';
-import { type Device, newToken } from '../sessions';
+import { type Device, seedSession } from '../sessions';
 import { homeTown } from '../towns';
 import { samplePerson, sampleProfile } from './sampleProfile';
 import type { Seeding } from './seeding';
@@ -36,13 +36,6 @@ export function seedAccounts(seeding: Seeding) {
   const { world, maya } = seeding;
   addSupportMember(seeding);
   for (const { daysAgo, ...device } of mayasDevices) {
-    const updatedDate = world.clock.ago(daysAgo * DAY);
-    world.sessions.push({
-      ...device,
-      token: newToken(),
-      memberId: maya.member._id,
-      updatedDate,
-      seeded: true,
-    });
+    seedSession(world, maya.member, device, world.clock.ago(daysAgo * DAY));
   }
 }

@@ -6,9 +6,14 @@ function openPrompt() {
   const open = jest.spyOn(window, 'open').mockReturnValue(popup as Window);
   const answer = promptGoogle(location.origin);
   const state = new URL(String(open.mock.lastCall?.[0])).searchParams.get('state');
-  const send = (data: string, sender = {}) =>
+  const send = (fragment: string, sender = {}) =>
     window.dispatchEvent(
-      Object.assign(new Event('message'), { data, source: popup, origin: location.origin, ...sender }),
+      Object.assign(new Event('message'), {
+        data: `${location.origin}/oauthredirect.html#${fragment}`,
+        source: popup,
+        origin: location.origin,
+        ...sender,
+      }),
     );
   return { popup, answer, state, send };
 }

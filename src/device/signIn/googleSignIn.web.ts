@@ -1,28 +1,7 @@
 import { settings } from '@/device/settings';
 import { googleProvider } from './googleProvider';
 import type { GoogleAnswer } from './googleSignIn.types';
-
-const LOOK_EVERY = 300;
-
-/** What the redirect page sends from the window; nothing when the window is closed before. */
-function answerOf(popup: Window) {
-  return new Promise<URLSearchParams | undefined>((resolve) => {
-    // The page closes itself as it sends, so its message is given one more round to arrive.
-    let closed = false;
-    const watch = setInterval(() => (closed ? end() : (closed = popup.closed)), LOOK_EVERY);
-
-    function listen({ source, origin, data }: MessageEvent) {
-      const fromOurPage = source === popup && origin === location.origin;
-      if (fromOurPage && typeof data === 'string') end(new URLSearchParams(data));
-    }
-    function end(answer?: URLSearchParams) {
-      clearInterval(watch);
-      window.removeEventListener('message', listen);
-      resolve(answer);
-    }
-    window.addEventListener('message', listen);
-  });
-}
+import { openSignInWindow } from './signInWindow.web';
 
 /** Asks in a window of its own. A page can keep no client secret, so it asks for the token itself. */
 export async function promptGoogle(standInOrigin: string): Promise<GoogleAnswer> {
@@ -36,11 +15,12 @@ export async function promptGoogle(standInOrigin: string): Promise<GoogleAnswer>
     prompt: 'select_account',
     state,
   });
-  const popup = window.open(`${google.authorizationEndpoint}?${question}`, '_blank', 'width=500,height=650');
+  const popup = openSignInWindow(`${google.authorizationEndpoint}?${question}`, location.origin);
   if (!popup) return { type: 'error', description: 'The browser blocked the sign-in window.' };
 
-  const answer = await answerOf(popup);
-  if (!answer) return { type: 'dismiss' };
+  const address = await popup.lastAddress;
+  if (!address) return { type: 'dismiss' };
+  const answer = new URLSearchParams(address.split('#')[1]);
   if (answer.get('state') !== state) {
     return { type: 'error', description: 'The answer does not belong to this sign-in.' };
   }
