@@ -52,6 +52,12 @@ const defaults = {
   GOOGLE_ANDROID_CLIENT_ID: '',
   GOOGLE_IOS_CLIENT_ID: '',
   GOOGLE_WEB_CLIENT_ID: '',
+  /** For linking accounts. They redirect to /deep-link/oauth/redirect on MAIN_DOMAIN, TikTok with a "/" after it. */
+  SPOTIFY_CLIENT_ID: '',
+  TIKTOK_CLIENT_KEY: '',
+  INSTAGRAM_CLIENT_ID: '',
+  /** Where moderators look a photo up: a host that answers /uploadbyurl. */
+  IMAGE_SEARCH_DOMAIN: '',
   /** reCAPTCHA version 2: the visible check and the invisible one. */
   RECAPTCHA_SITE_KEY: '',
   RECAPTCHA_INVISIBLE_SITE_KEY: '',

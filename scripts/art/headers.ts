@@ -1,5 +1,6 @@
 import { colors, type Gradient, gradients } from './palette';
 import { bust } from './people';
+import { serviceLogos } from './services';
 import { bolt, circle, roundedBox, scatter, star, times } from './shapes';
 import { at, fill, glow, inside, picture, shinyHeart, stroke, twinkle } from './svg';
 
@@ -109,11 +110,21 @@ const matchScore = header(
   ),
 );
 
+const service = (name: keyof typeof serviceLogos) => serviceLogos[name].body;
+const socialIntegrations = header(
+  stroke('M-104,0 L0,-56 L104,0 M0,-56 V30', white, 3, 0.35),
+  at({ y: -62, scale: 0.62 }, photo(gradients.berry, bust([white, rose]))),
+  at({ x: -104, y: -10, turn: -10, scale: 0.62 }, service('spotify-logo.png')),
+  at({ x: 104, y: -10, turn: 10, scale: 0.62 }, service('tiktok-logo.png')),
+  at({ y: 22 }, fill(circle(54), white), at({ scale: 0.36 }, service('google-logo.png'))),
+);
+
 export const headerPictures = {
   'add-reel-header.jpg': addReel,
   'boost-offer-header.jpg': offer,
   'match-score.jpg': matchScore,
   'popularity.jpg': popularity,
   'myphotos-header.jpg': myPhotos,
+  'social-integrations.jpg': socialIntegrations,
   'verify.jpg': verify,
 };

@@ -10,7 +10,6 @@ type ParamsOf<Table> = { [Name in keyof Table]: Table[Name] extends Row<infer Pa
 const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
-  SpotifyScreen: takes(),
   UserQRCode: takes<{ username: string }>(),
   StreamIoVideoScreen: takes<{ chatId: string; user: { _id: string }; token: string }>(),
   PhotoVerifyScreen: takes(),
@@ -18,7 +17,6 @@ const routes = {
   InviteScreen: takes(),
   InviteContacts: takes(),
   SnapFlirtScreen: takes(),
-  IntegrationsScreen: takes(),
   MeetScreen: takes(),
   AddMeetScreen: takes(),
   StreamIoLiveScreen: takes<{ channel: string; token: string; isHost: boolean; username: string }>(),
@@ -33,22 +31,14 @@ const routes = {
   CreateVideoScreen: takes(),
   SurveysScreen: takes(),
   SurveyScreen: takes<{ surveyId: string }>(),
-  ModProfilePhotos: takes(),
-  ModPublicPhotos: takes(),
-  ModReelVideos: takes(),
-  ModPublicVideos: takes(),
-  ModMenuScreen: takes(),
   OnboardingStackScreen: takes<{ screen: 'OnboardingWelcome' }>(),
   SnapFlirtChallenge: takes(),
   ReelChallengeScreen: takes(),
 };
 
 const dialogs = {
-  InstagramAuthModal: takes(),
-  TiktokAuthModal: takes(),
   PhoneVerifyModal: takes(),
   SMSCodeModal: takes(),
-  SpotifyAuthModal: takes(),
   InviteModal: takes(),
 };
 

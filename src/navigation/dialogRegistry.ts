@@ -61,6 +61,9 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
 
   DeleteSurveyModal: () => import('@/features/settings/leaving/DeleteSurveyModal'),
   MessagePrivacyModal: () => import('@/features/settings/privacy/MessagePrivacyModal'),
+  InstagramAuthModal: () => import('@/features/settings/integrations/authModals'),
+  SpotifyAuthModal: () => import('@/features/settings/integrations/authModals'),
+  TiktokAuthModal: () => import('@/features/settings/integrations/authModals'),
   ThemeModal: () => import('@/features/settings/ThemeModal'),
 
   ConfirmModal: () => import('@/ui/dialogs/ConfirmModal'),

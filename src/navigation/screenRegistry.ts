@@ -88,6 +88,11 @@ const rows: Rows = {
   LiveViewersScreen: () => import('@/features/live/audience/audienceScreens'),
 
   ReportScreen: () => import('@/features/moderation/report/ReportScreen'),
+  ModMenuScreen: () => import('@/features/moderation/review/ModMenuScreen'),
+  ModProfilePhotos: () => import('@/features/moderation/review/queueScreens'),
+  ModPublicPhotos: () => import('@/features/moderation/review/queueScreens'),
+  ModPublicVideos: () => import('@/features/moderation/review/queueScreens'),
+  ModReelVideos: () => import('@/features/moderation/review/queueScreens'),
 
   NotifScreen: () => import('@/features/notifications/list/NotifScreen'),
   NotifRequestScreen: () => import('@/features/notifications/push/NotifRequestScreen'),
@@ -109,6 +114,8 @@ const rows: Rows = {
   LanguageSettings: async () => ({
     LanguageSettings: (await import('@/features/settings/LangSettings')).LangSettings,
   }),
+  IntegrationsScreen: () => import('@/features/settings/integrations/IntegrationsScreen'),
+  SpotifyScreen: () => import('@/features/settings/integrations/SpotifyScreen'),
   Menu: () => import('@/features/settings/menu/MenuScreen'),
   MyAccountScreen: () => import('@/features/settings/myAccount/MyAccountScreen'),
   AppNotifSettings: () => import('@/features/settings/notifications/AppNotifSettings'),
