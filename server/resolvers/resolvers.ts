@@ -10,8 +10,8 @@ import { engagement } from './engagement';
 import { freeSpin } from './freeSpin';
 import { gifts } from './gifts';
 import { groups } from './groups';
-import { live, liveAccess } from './live';
 import { integrations } from './integrations';
+import { live, liveAccess } from './live';
 import { matching } from './matching';
 import { me } from './me';
 import { media } from './media';
@@ -50,8 +50,8 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     engagement,
     gifts,
     groups,
-    live,
     integrations,
+    live,
     matching,
     me,
     media,
