@@ -1,13 +1,8 @@
 import { randomBytes, randomUUID } from 'node:crypto';
-import type { Letter, Signal } from '../../src/device/live/browser/signals';
+import type { Letter } from '../../src/device/live/browser/signals';
 import { type Call, HttpError, isRecord, json, readJson, type Route } from '../http/route';
-import type { VideoPass } from '../world/videoPasses';
+import type { Seat, VideoPass } from '../world/videoPasses';
 import type { World } from '../world/world';
-
-type Seat = { id: string; pass: VideoPass; tell: (signal: Signal) => void };
-
-// Open connections, which are no part of the world's records.
-const seats = new WeakMap<VideoPass, Seat>();
 
 const counterparts = { host: 'viewer', viewer: 'host', partner: 'partner' } as const;
 
@@ -21,29 +16,26 @@ export function issueVideoToken(world: World, grant: Omit<VideoPass, 'token' | '
 /** Puts one member out of a call, or else everybody: their pictures stop, and their tokens admit no more. */
 export function revokeVideoTokens(world: World, callId: string, memberId?: string) {
   for (const pass of world.videoPasses) {
-    if (pass.callId !== callId || (memberId && pass.memberId !== memberId)) continue;
-    pass.revoked = true;
-    dismiss(world, pass);
+    if (pass.callId === callId && (!memberId || pass.memberId === memberId)) pass.revoked = true;
   }
+  for (const seat of seatsIn(world, callId)) if (seat.pass.revoked) dismiss(world, seat);
 }
 
 /** The browsers that are in a call now. */
-export const seatsIn = ({ videoPasses }: World, callId: string) =>
-  videoPasses.flatMap((pass) => (pass.callId === callId && seats.get(pass)) || []);
+export const seatsIn = ({ videoSeats }: World, callId: string) =>
+  videoSeats.filter(({ pass }) => pass.callId === callId);
 
 /** Viewers never meet each other. */
 const facing = (world: World, { callId, role, memberId }: VideoPass) =>
   seatsIn(world, callId).filter(({ pass }) => pass.role === counterparts[role] && pass.memberId !== memberId);
 
 function vacate(world: World, seat: Seat) {
-  if (seats.get(seat.pass) !== seat) return;
-  seats.delete(seat.pass);
+  if (!world.videoSeats.includes(seat)) return;
+  world.videoSeats = world.videoSeats.filter((taken) => taken !== seat);
   for (const other of facing(world, seat.pass)) other.tell({ type: 'left', seat: seat.id });
 }
 
-function dismiss(world: World, pass: VideoPass) {
-  const seat = seats.get(pass);
-  if (!seat) return;
+function dismiss(world: World, seat: Seat) {
   seat.tell({ type: 'dismissed' });
   vacate(world, seat);
 }
@@ -52,9 +44,9 @@ function admit(world: World, seat: Seat) {
   const { pass } = seat;
   // A member is in a call once: the browser that came last takes the place.
   for (const earlier of seatsIn(world, pass.callId)) {
-    if (earlier.pass.memberId === pass.memberId) dismiss(world, earlier.pass);
+    if (earlier.pass.memberId === pass.memberId) dismiss(world, earlier);
   }
-  seats.set(pass, seat);
+  world.videoSeats.push(seat);
   const others = facing(world, pass).map(({ id }) => id);
   seat.tell({ type: 'admitted', others, clipPath: pass.clipPath });
 }
@@ -90,7 +82,7 @@ export const videoServiceRoutes: Route[] = [
     path: '/video/letter',
     async answer(call) {
       const { pass, body } = await readSigned(call);
-      const sender = seats.get(pass);
+      const sender = call.world.videoSeats.find((seat) => seat.pass === pass);
       const receiver = facing(call.world, pass).find(({ id }) => id === body.to);
       // Either may just have left, and learns of it on the line.
       if (sender) receiver?.tell({ type: 'letter', from: sender.id, letter: body.letter as Letter });

@@ -25,7 +25,7 @@ import { reachableMember } from './members';
 const ATTACHMENT_TYPES = [...PICTURE_TYPES, ...VIDEO_TYPES, 'audio/mp4'];
 const lifetimes = { OneHour: HOUR, OneDay: DAY, OneMonth: 30 * DAY };
 
-function checkMayWrite({ world, me }: Context, chat: Chat, text: string) {
+export function checkMayWrite({ world, me }: Context, chat: Chat, text: string) {
   const partner = partnerOf(world, chat, me);
   if (blockStands(world, me, partner)) throw new Refusal('This chat is blocked.');
   if (!isPresent(partner)) throw new Refusal('This member does not exist.');

@@ -1,6 +1,7 @@
 import type { Service } from '../../src/api/services';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { account } from './account';
+import { calls } from './calls';
 import { chatCoach } from './chatCoach';
 import { chats } from './chats';
 import { comments } from './comments';
@@ -73,7 +74,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
   ],
   'api-ai': [chatCoach, descriptionCoach, photoCoach, zodiac],
   'api-auth': [sessions, signup, waysIn],
-  'api-media': [liveAccess, translation],
+  'api-media': [calls, liveAccess, translation],
   'api-store': [freeSpin, promoCodes, purchases],
   'api-moderator': [moderation],
 };

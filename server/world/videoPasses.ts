@@ -1,3 +1,8 @@
+import type { Signal } from '../../src/device/live/browser/signals';
+
+/** A browser's place in a call, for as long as its line is open. */
+export type Seat = { id: string; pass: VideoPass; tell: (signal: Signal) => void };
+
 /** What a token of the video service stands for. */
 export type VideoPass = {
   token: string;

@@ -19,7 +19,7 @@ import { emptyStorage, type Storage } from './storage';
 import type { Survey } from './surveys';
 import type { Ticket } from './tickets';
 import type { Destination, Meet } from './travel';
-import type { VideoPass } from './videoPasses';
+import type { Seat, VideoPass } from './videoPasses';
 
 export const captchaStates = ['passes', 'invisible fails', 'both fail', 'unreachable'] as const;
 
@@ -40,6 +40,7 @@ export type World = {
   sessions: Session[];
   tickets: Ticket[];
   videoPasses: VideoPass[];
+  videoSeats: Seat[];
   outbox: SentMessage[];
   storage: Storage;
   photos: Photo[];
@@ -81,6 +82,7 @@ export function emptyWorld(): World {
     sessions: [],
     tickets: [],
     videoPasses: [],
+    videoSeats: [],
     outbox: [],
     storage: emptyStorage(),
     photos: [],

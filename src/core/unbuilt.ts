@@ -11,7 +11,6 @@ const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
   UserQRCode: takes<{ username: string }>(),
-  StreamIoVideoScreen: takes<{ chatId: string; user: { _id: string }; token: string }>(),
   PhotoVerifyScreen: takes(),
   AchievementsScreen: takes(),
   InviteScreen: takes(),

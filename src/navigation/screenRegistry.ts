@@ -72,6 +72,8 @@ const rows: Rows = {
 
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
 
+  StreamIoVideoScreen: () => import('@/features/live/call/StreamIoVideoScreen'),
+
   Match: () => import('@/features/match/MatchScreen'),
   MatchScoreScreen: () => import('@/features/match/score/MatchScoreScreen'),
 

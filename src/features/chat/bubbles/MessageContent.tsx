@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInLeft, FadeInRight } from 'react-native-reanimated';
-import type { ChatMessage } from '@/api/types';
+import type { ChatMember, ChatMessage } from '@/api/types';
 import { AttachmentThumbnail } from '@/features/chat/attachments/AttachmentThumbnail';
 import { ShareBubble } from '@/features/chat/shareCodes/ShareBubble';
 import { AudioPlayer } from '@/features/media/audio/AudioPlayer';
@@ -9,9 +9,9 @@ import { type ContentKind, contentKind } from './contentKind';
 import { BubbleFrame, type Place } from './frames';
 import type { Side } from './runs';
 import { TextBubble } from './TextBubble';
-import { VideoCallRequest } from './VideoCallRequest';
+import { ReceivedCallRequest, SentCallRequest } from './VideoCallRequest';
 
-type Props = Place & { message: ChatMessage; senderUsername?: string };
+type Props = Place & { message: ChatMessage; sender?: ChatMember };
 
 function FromItsSide({ side, children }: { side: Side; children: ReactNode }) {
   return (
@@ -38,15 +38,15 @@ function Attachment({ side, messageOrderType, message }: Props) {
   );
 }
 
-const Share = ({ side, message, senderUsername }: Props) => (
+const Share = ({ side, message, sender }: Props) => (
   <View style={styles.card}>
-    <ShareBubble text={message.text} sent={side === 'sent'} senderUsername={senderUsername} />
+    <ShareBubble text={message.text} sent={side === 'sent'} senderUsername={sender?.username} />
   </View>
 );
 
-const Call = ({ side }: Props) => (
+const Call = ({ side, message, sender }: Props) => (
   <FromItsSide side={side}>
-    <VideoCallRequest side={side} />
+    {side === 'sent' ? <SentCallRequest /> : <ReceivedCallRequest chatId={message.chatId} sender={sender} />}
   </FromItsSide>
 );
 

@@ -1,13 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import VideoCameraIcon from 'react-native-heroicons/outline/VideoCameraIcon';
+import type { ChatMember } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import { useChatCall } from '@/features/live/call/useChatCall';
+import { Touchable } from '@/ui/controls/Touchable';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import type { Side } from './runs';
 
-export function VideoCallRequest({ side }: { side: Side }) {
+export const SentCallRequest = () => <VideoCallRequest side="sent" />;
+
+export function ReceivedCallRequest({ chatId, sender }: { chatId: string; sender?: ChatMember }) {
+  const { joinVideoCall } = useChatCall(chatId, sender);
+  return (
+    <Touchable onPress={joinVideoCall}>
+      <VideoCallRequest side="received" />
+    </Touchable>
+  );
+}
+
+function VideoCallRequest({ side }: { side: Side }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const blue = useReadable(colors.blue);

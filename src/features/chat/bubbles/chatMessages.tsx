@@ -26,12 +26,7 @@ export function ReceivedChatMessage({ message, user, messageOrderType }: Props) 
         <View style={styles.avatar}>
           {!joinsBelow(messageOrderType) && <PartnerAvatar user={user} size={AVATAR_SIZE} />}
         </View>
-        <MessageContent
-          senderUsername={user?.username}
-          side="received"
-          messageOrderType={messageOrderType}
-          message={message}
-        />
+        <MessageContent sender={user} side="received" messageOrderType={messageOrderType} message={message} />
       </MessageWrapper>
     </View>
   );

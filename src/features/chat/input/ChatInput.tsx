@@ -9,6 +9,7 @@ import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { AiChatCoach } from '@/features/chat/coach/AiChatCoach';
 import { useSendAudio } from '@/features/chat/voice/useSendAudio';
+import { useChatCall } from '@/features/live/call/useChatCall';
 import { emojisToColons } from '@/model/emoji';
 import { sanitizeInput } from '@/model/textInput';
 import { BarButton } from './BarButton';
@@ -33,6 +34,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
   const [focused, setFocused] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
   const { sendAudio, loading } = useSendAudio();
+  const { handleVideoCall } = useChatCall(chat._id, user);
   const coaching = useUiStore('aiChatCoach');
 
   function handleSend(typed: string) {
@@ -61,6 +63,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
             toggleTranslation={toggleTranslation}
             sendingAudio={loading}
             audioModalCallback={(uri) => sendAudio(uri, chat)}
+            handleVideoCall={handleVideoCall}
           />
         )}
         <MessageField

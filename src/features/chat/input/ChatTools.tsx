@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import ArrowsRightLeftIcon from 'react-native-heroicons/outline/ArrowsRightLeftIcon';
 import MicrophoneIcon from 'react-native-heroicons/outline/MicrophoneIcon';
+import PhoneArrowUpRightIcon from 'react-native-heroicons/outline/PhoneArrowUpRightIcon';
 import PhotoIcon from 'react-native-heroicons/outline/PhotoIcon';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
 import type { Chat } from '@/api/types';
@@ -15,10 +16,17 @@ type Props = {
   toggleTranslation: () => void;
   sendingAudio: boolean;
   audioModalCallback: (uri: string) => void;
+  handleVideoCall: () => void;
 };
 
 /** The buttons to the left of the field. */
-export function ChatTools({ chat, toggleTranslation, sendingAudio, audioModalCallback }: Props) {
+export function ChatTools({
+  chat,
+  toggleTranslation,
+  sendingAudio,
+  audioModalCallback,
+  handleVideoCall,
+}: Props) {
   const { colors } = useTheme();
 
   function handleAttachment() {
@@ -50,6 +58,14 @@ export function ChatTools({ chat, toggleTranslation, sendingAudio, audioModalCal
         ) : (
           <BarButton Icon={MicrophoneIcon} color={colors.gray} label="Voice message" onPress={handleVoice} />
         )}
+      </Tool>
+      <Tool delay={0}>
+        <BarButton
+          Icon={PhoneArrowUpRightIcon}
+          color={colors.green}
+          label="Video call"
+          onPress={handleVideoCall}
+        />
       </Tool>
     </>
   );

@@ -1,5 +1,6 @@
 import { type Sample, type Samples, sampleTools, type Texts, type Views } from './sampleKit';
 import { authSamples } from './samples/auth';
+import { callSamples } from './samples/call';
 import { chatDialogSamples } from './samples/chatDialogs';
 import { conversationSamples } from './samples/conversation';
 import { discoverSamples } from './samples/discover';
@@ -19,6 +20,7 @@ type Demanded = { [Name in keyof Views as NeedsParams<Views[Name]> extends true 
 /** One file a feature. The compiler asks here for every view that can't open without parameters. */
 const samples: Partial<Record<string, Sample<object>>> = {
   ...authSamples,
+  ...callSamples,
   ...chatDialogSamples,
   ...discoverSamples,
   ...conversationSamples,

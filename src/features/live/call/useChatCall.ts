@@ -1,0 +1,67 @@
+import { useApolloClient } from '@apollo/client/react';
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+import { GET_STREAMIO_CALLDATA } from '@/api/media';
+import { SessionEnded } from '@/core/client/sessionLink';
+import { useLocale } from '@/core/language/useLocale';
+import { currentMe } from '@/core/members/useMe';
+import { openModal } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
+import { audioClick3, audioPopup } from '@/core/sounds';
+import { track } from '@/core/telemetry/useAmplitude';
+import { messageOf, showToast } from '@/core/toasts';
+import { useOneAtATime } from '@/core/useOneAtATime';
+import { appLogger } from '@/device/log';
+import { heldMessages } from '@/features/chat/conversation/heldChat';
+
+/** The two ways from a chat into its call: calling `user`, and answering their request. */
+export function useChatCall(chatId: string, user: { _id: string } | undefined) {
+  const { t } = useLocale();
+  const client = useApolloClient();
+  const chatScreen = use(NavigationContext);
+  const [attempt] = useOneAtATime();
+  const record = (event: string) => track(event, {}, currentMe(client)?._id);
+
+  async function enter(sendMessageRequest: boolean, onAnswer: (hasToken: boolean) => void) {
+    audioClick3();
+    if (!user) return showToast('User not found', 'error');
+
+    const { data } = await client.query({
+      query: GET_STREAMIO_CALLDATA,
+      variables: { chatId, sendMessageRequest },
+      // Answered from the cache, a later call would post no request.
+      fetchPolicy: 'no-cache',
+    });
+    const token = data?.getStreamIoCallData.token;
+    onAnswer(!!token);
+    if (!token) return showToast('Failed to start video call. Could not get authorization tokens.', 'error');
+    // A late answer must not switch on the camera of a member who has gone elsewhere.
+    if (chatScreen?.isFocused()) navigate('StreamIoVideoScreen', { chatId, user, token });
+  }
+
+  function tellFailure(error: unknown) {
+    if (error instanceof SessionEnded) return;
+    appLogger.error('Could not start a video call', error);
+    showToast(`${t('Failed to start video call.')} ${t(messageOf(error))}`, 'error');
+  }
+
+  function performVideoCall() {
+    const isRequested = heldMessages(client, chatId)[0]?.videoCallRequest;
+    return attempt(() => enter(!isRequested, () => record('video_call_started')).catch(tellFailure));
+  }
+
+  return {
+    handleVideoCall() {
+      openModal('ConfirmModal', {
+        title: t('Start video call?'),
+        message: t('Do you want to start a video call?'),
+        onConfirm: performVideoCall,
+      });
+      audioPopup();
+    },
+    joinVideoCall: () =>
+      attempt(() =>
+        enter(false, (hasToken) => hasToken && record('video_call_request_joined')).catch(tellFailure),
+      ),
+  };
+}
