@@ -53,10 +53,6 @@ export const media: Resolvers = {
     mePrivateVideos: (_, { world, me }) => inAlbum(world.videos, me, 'private'),
     meMatchVideo: (_, { world, me }) => inAlbum(world.videos, me, 'match').at(-1),
     meVoicePrompts: (_, { world, me }) => ownedBy(world.voicePrompts, me),
-    mePhotoVerification: (_, { world, me }) => ({
-      status: me.photoVerification,
-      photo: inAlbum(world.photos, me, 'verification').at(-1),
-    }),
     photo: ({ uploadId }, context) => byUploadId(context.world.photos, 'photo', uploadId, context),
     video: ({ uploadId }, context) => byUploadId(context.world.videos, 'video', uploadId, context),
     privatePhotosAccessUsers: (_, context) => ({

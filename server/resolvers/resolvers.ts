@@ -35,6 +35,7 @@ import { sessions } from './sessions';
 import { signup } from './signup';
 import { translation } from './translation';
 import { travel } from './travel';
+import { verification } from './verification';
 import { videos } from './videos';
 import { voicePrompts } from './voicePrompts';
 import { votes } from './votes';
@@ -68,6 +69,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     relations,
     reports,
     travel,
+    verification,
     videos,
     voicePrompts,
     votes,

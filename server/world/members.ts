@@ -5,6 +5,7 @@ import type { PasswordHash } from './passwords';
 import { openFilter, type PeopleFilter } from './peopleFilter';
 import { defaultSettings, type Settings } from './settings';
 import type { SpinAnswer } from './wheel';
+import type { PhoneCode } from './verification';
 import type { World } from './world';
 
 type List = 'lookingFor' | 'interests' | 'personality' | 'languages';
@@ -28,6 +29,7 @@ export type Member = {
   appleEmail?: string;
   phoneNumber?: string;
   verifiedPhone: boolean;
+  phoneCode?: PhoneCode;
   photoVerification: Schema.PhotoVerificationStatus;
   integrations: Schema.Integrations;
 

@@ -11,7 +11,6 @@ const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
   UserQRCode: takes<{ username: string }>(),
-  PhotoVerifyScreen: takes(),
   AchievementsScreen: takes(),
   InviteScreen: takes(),
   InviteContacts: takes(),
@@ -25,7 +24,6 @@ const routes = {
   DestinationScreen: takes<{ destination: Open }>(),
   LocalMembersScreen: takes<{ destination: Open }>(),
   VisitingMembersScreen: takes<{ destination: Open }>(),
-  VerifyScreen: takes(),
   MatchVideoScreen: takes(),
   CreateVideoScreen: takes(),
   SurveysScreen: takes(),
@@ -36,8 +34,6 @@ const routes = {
 };
 
 const dialogs = {
-  PhoneVerifyModal: takes(),
-  SMSCodeModal: takes(),
   InviteModal: takes(),
 };
 

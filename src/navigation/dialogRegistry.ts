@@ -43,6 +43,9 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   VideoModal: () => import('@/features/media/videos/VideoModal'),
   VideoUploadModal: () => import('@/features/media/videos/VideoUploadModal'),
   VideoURLModal: () => import('@/features/media/videos/VideoURLModal'),
+  CountryModal: () => import('@/features/media/verification/phone/CountryModal'),
+  PhoneVerifyModal: () => import('@/features/media/verification/phone/PhoneVerifyModal'),
+  SMSCodeModal: () => import('@/features/media/verification/phone/SMSCodeModal'),
   VoicePromptModal: () => import('@/features/media/voice/VoicePromptModal'),
 
   UserModal: () => import('@/features/profile/card/UserModal'),

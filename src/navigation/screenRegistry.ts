@@ -77,6 +77,8 @@ const rows: Rows = {
   Match: () => import('@/features/match/MatchScreen'),
   MatchScoreScreen: () => import('@/features/match/score/MatchScoreScreen'),
 
+  VerifyScreen: () => import('@/features/media/verification/VerifyScreen'),
+  PhotoVerifyScreen: () => import('@/features/media/verification/selfie/PhotoVerifyScreen'),
   PhotoUploadScreen: () => import('@/features/media/filters/PhotoUploadScreen'),
   PhotosScreen: () => import('@/features/media/photos/PhotosScreen'),
   PhotoAccessScreen: () => import('@/features/media/private/PhotoAccessScreen'),

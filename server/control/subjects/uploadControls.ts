@@ -1,6 +1,7 @@
 import { STORAGE } from '../../storage/storageRoutes';
 import { inAlbum } from '../../world/media';
 import { memberNamed } from '../../world/members';
+import { decideOnSelfie } from '../../world/verification';
 import { type ControlRow, times, username } from '../fields';
 
 const reviews = {
@@ -48,6 +49,14 @@ export const uploadControls = {
       const photo = inAlbum(world.photos, memberNamed(world, username), album ?? 'public')[place - 1];
       if (!photo) throw new Error(`${username} has no such photo.`);
       Object.assign(photo, reviews[decision]);
+    },
+  },
+  reviewSelfie: {
+    title: 'Review a selfie',
+    hint: "Decides on a member's photo verification, and notifies the member.",
+    fields: [username, { label: 'Decision', type: 'string', choices: ['approved', 'rejected'] }],
+    run({ world }, username: string, decision: 'approved' | 'rejected') {
+      decideOnSelfie(world, memberNamed(world, username), decision === 'approved');
     },
   },
 } satisfies Record<string, ControlRow>;

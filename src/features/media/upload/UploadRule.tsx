@@ -9,13 +9,14 @@ type Props = {
   text: string;
   /** Stands under the word "IMPORTANT". */
   important?: boolean;
-  /** In heavy, pink type. */
+  /** In heavy type: pink, or in `stressColor`. */
   stressed?: boolean;
+  stressColor?: string;
   boltColor?: string;
 };
 
 /** One rule of an upload dialog. It translates its text. */
-export function UploadRule({ text, important, stressed, boltColor }: Props) {
+export function UploadRule({ text, important, stressed, stressColor, boltColor }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
@@ -28,7 +29,7 @@ export function UploadRule({ text, important, stressed, boltColor }: Props) {
         <StyledText
           size={15}
           weight={stressed ? 900 : 400}
-          color={stressed ? colors.pinkContrast : undefined}
+          color={stressed ? (stressColor ?? colors.pinkContrast) : undefined}
         >
           {t(text)}
         </StyledText>

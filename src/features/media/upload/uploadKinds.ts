@@ -3,6 +3,7 @@ import { CHAT, SEND_MESSAGE_TO_CHAT } from '@/api/main/chats';
 import { UPLOAD_GROUP_IMAGE } from '@/api/main/groups';
 import { ME } from '@/api/main/me';
 import {
+  ME_PHOTO_VERIFICATION,
   ME_PRIVATE_VIDEOS,
   ME_VIDEOS,
   UPLOAD_MATCH_VIDEO,
@@ -98,7 +99,7 @@ const sound = { ...either, extensions: ['mp4'], contentType: 'audio/mp4' };
 export const uploadKinds: { [Kind in UploadKind]: Row<UploadDetails[Kind]> } = {
   photo: { ...image, askForTarget: byMutation(UPLOAD_PHOTO), refetch: [ME] },
   privatePhoto: { ...image, askForTarget: byMutation(UPLOAD_PRIVATE_PHOTO) },
-  selfie: { ...image, askForTarget: byMutation(UPLOAD_PHOTO_VERIFICATION) },
+  selfie: { ...image, askForTarget: byMutation(UPLOAD_PHOTO_VERIFICATION), refetch: [ME_PHOTO_VERIFICATION] },
   groupPhoto: { ...image, sizeUnit: 'MB.', askForTarget: forGroup },
   video: { ...video, askForTarget: byMutation(UPLOAD_VIDEO), refetch: [ME_VIDEOS] },
   privateVideo: { ...video, askForTarget: byMutation(UPLOAD_PRIVATE_VIDEO), refetch: [ME_PRIVATE_VIDEOS] },

@@ -17,6 +17,7 @@ export const mediaSamples = {
     callback: (uri) => void tellSize(uri),
   }),
   CameraModal: { Viewfinder: () => null, onKeep: ignore },
+  CountryModal: { onChoose: ignore },
   CropModal: async (tools) => ({
     picture: { uri: await portrait(tools), width: 600, height: 800 },
     onCrop: ignore,
