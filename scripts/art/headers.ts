@@ -57,13 +57,16 @@ const myPhotos = header(
 const shield =
   'M0,-84 C22,-68 46,-62 68,-62 C74,14 52,62 0,88 C-52,62 -74,14 -68,-62 C-46,-62 -22,-68 0,-84 Z';
 const verify = header(
-  at({ x: -48, turn: -9, scale: 1.2 }, photo(gradients.berry, bust([white, rose]))),
   at(
-    { x: 62, y: 22, turn: 6, scale: 0.8 },
-    shadow(shield),
-    fill(shield, gradients.ice),
-    stroke(shield, white, 7),
-    stroke('M-28,2 L-8,24 L30,-22', white, 15),
+    { y: -40, scale: 0.78 },
+    at({ x: -48, turn: -9, scale: 1.2 }, photo(gradients.berry, bust([white, rose]))),
+    at(
+      { x: 62, y: 22, turn: 6, scale: 0.8 },
+      shadow(shield),
+      fill(shield, gradients.ice),
+      stroke(shield, white, 7),
+      stroke('M-28,2 L-8,24 L30,-22', white, 15),
+    ),
   ),
 );
 

@@ -4,8 +4,8 @@ import { withId } from './lists';
 import type { PasswordHash } from './passwords';
 import { openFilter, type PeopleFilter } from './peopleFilter';
 import { defaultSettings, type Settings } from './settings';
-import type { SpinAnswer } from './wheel';
 import type { PhoneCode } from './verification';
+import type { SpinAnswer } from './wheel';
 import type { World } from './world';
 
 type List = 'lookingFor' | 'interests' | 'personality' | 'languages';

@@ -53,6 +53,6 @@ export function PhoneField({ typed, country, onType, onChooseCountry, onSubmit }
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'stretch', boxShadow: '0 2px 6px #00000055' },
-  country: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8, paddingRight: 2 },
-  number: { flex: 1, minWidth: 0, paddingHorizontal: 4, fontSize: 16 },
+  country: { flexDirection: 'row', alignItems: 'center', paddingLeft: 6, paddingRight: 4 },
+  number: { flex: 1, minWidth: 0, paddingHorizontal: 4, fontSize: 16, borderRadius: 6, outlineOffset: -1 },
 });
