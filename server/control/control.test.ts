@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { setTimeout as pause } from 'node:timers/promises';
 import { LOGIN } from '../../src/api/auth';
 import { CURRENT_APP_VERSION, ME, ME_PROFILE, UPDATE_PROFILE } from '../../src/api/main/me';
+import { ME_PHOTOS } from '../../src/api/main/uploads';
 import { serverForTests } from '../testKit';
 import { accounts } from '../world/accounts';
 import { HOUR } from '../world/clock';
@@ -33,8 +34,9 @@ test('a fault for "query" meets every query and no mutation', async () => {
 test('a thin answer holds only what the schema promises', async () => {
   server.control.thin('query');
   const { username, email, account } = (await server.as('maya').ask(ME)).me;
-  const { firstName, interests } = (await server.as('maya').ask(ME_PROFILE)).meProfile;
-  assert.deepEqual([username, email, account, firstName, interests], ['maya', null, null, null, []]);
+  const { firstName } = (await server.as('maya').ask(ME_PROFILE)).meProfile;
+  const { mePhotos } = await server.as('maya').ask(ME_PHOTOS);
+  assert.deepEqual([username, email, account, firstName, mePhotos], ['maya', null, null, null, []]);
 });
 
 test('an operation whose answer is lost has been carried out', async () => {
