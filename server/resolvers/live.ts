@@ -2,6 +2,7 @@ import type { LiveGift } from '../generated/schema';
 import { type Context, Refusal } from '../graphql/context';
 import { pageOf } from '../graphql/paging';
 import type { Resolvers } from '../graphql/resolverTypes';
+import { issueVideoToken } from '../outside/videoService';
 import { withId } from '../world/lists';
 import { inviteVisitor } from '../world/liveAudience';
 import {
@@ -22,6 +23,7 @@ import {
 import { profilePhotoOf } from '../world/media';
 import { type Member, memberOf } from '../world/members';
 import { isPresent, visibleIds } from '../world/visibility';
+import type { World } from '../world/world';
 import { charge } from './charge';
 
 const GIFT_PRICES: Record<LiveGift, number> = { Rose: 10, Heart: 100, Kiss: 500, Diamond: 1000 };
@@ -135,14 +137,22 @@ export const live: Resolvers = {
   },
 };
 
+function credentials(
+  world: World,
+  { _id: channel, hostId, clipPath }: LiveStream,
+  { _id: memberId }: Member,
+) {
+  const role = memberId === hostId ? 'host' : 'viewer';
+  return { channel, token: issueVideoToken(world, { callId: channel, memberId, role, clipPath }) };
+}
+
 export const liveAccess: Resolvers<'api-media'> = {
   Mutation: {
     hostStreamIoLive(_, { world, me }) {
       if (!profilePhotoOf(world, me)?.approved)
         throw new Refusal('You need an approved profile photo to start a live stream.');
       leaveStreams(world, me);
-      const stream = startStream(world, me);
-      return { channel: stream._id, token: world.newId() };
+      return credentials(world, startStream(world, me), me);
     },
 
     joinStreamIoLive({ userId }, context) {
@@ -150,7 +160,7 @@ export const liveAccess: Resolvers<'api-media'> = {
       if (userId === me._id) throw new Refusal('You cannot watch your own live stream.');
       const stream = openStream(context, userId);
       joinStream(world, stream, me);
-      return { channel: stream._id, token: world.newId() };
+      return credentials(world, stream, me);
     },
 
     leaveStreamIoLive(_, { world, me }) {

@@ -1,4 +1,5 @@
 import type { LiveGift, LiveStatusUpdate } from '../generated/schema';
+import { revokeVideoTokens } from '../outside/videoService';
 import { MINUTE, SECOND } from './clock';
 import { type Member, memberOf } from './members';
 import { blockStands } from './relations';
@@ -83,8 +84,10 @@ function endWithoutVideo(world: World, stream: LiveStream) {
 
 export function stopStream(world: World, host: Member) {
   const stream = runningStreamOf(world, host);
-  if (stream) stream.ended = true;
+  if (!stream) return;
+  stream.ended = true;
   host.sendingLive = false;
+  revokeVideoTokens(world, stream._id);
 }
 
 export function noteVideo(world: World, stream: LiveStream, videoActive: boolean) {
@@ -103,7 +106,9 @@ export function joinStream(world: World, stream: LiveStream, viewer: Member) {
 }
 
 export function leaveStream(world: World, stream: LiveStream, viewer: Member) {
-  if (stream.viewers.delete(viewer._id) && !stream.ended) addEntry(world, stream, viewer, { status: 'Left' });
+  if (!stream.viewers.delete(viewer._id)) return;
+  revokeVideoTokens(world, stream._id, viewer._id);
+  if (!stream.ended) addEntry(world, stream, viewer, { status: 'Left' });
 }
 
 export function leaveStreams(world: World, viewer: Member) {

@@ -17,7 +17,6 @@ const routes = {
   SnapFlirtScreen: takes(),
   MeetScreen: takes(),
   AddMeetScreen: takes(),
-  StreamIoLiveScreen: takes<{ channel: string; token: string; isHost: boolean; username: string }>(),
   InviteQRCode: takes(),
   TravelPlanScreen: takes(),
   EditDestinationScreen: takes<{ destination?: Open } | undefined>(),

@@ -88,6 +88,7 @@ const rows: Rows = {
   VideosScreen: () => import('@/features/media/videos/ownVideoScreens'),
   UserVideos: () => import('@/features/media/videos/UserVideos'),
 
+  StreamIoLiveScreen: () => import('@/features/live/screen/StreamIoLiveScreen'),
   LiveCommentsScreen: () => import('@/features/live/audience/audienceScreens'),
   LiveViewersScreen: () => import('@/features/live/audience/audienceScreens'),
 

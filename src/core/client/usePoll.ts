@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsMounted } from '@/core/useIsMounted';
 
 type PollOptions<Data, Variables> = {
-  /** Taken afresh for each question. */
-  variables: Variables;
+  /** Taken afresh for each question: from the last drawing, or by a function from that very moment. */
+  variables: Variables | (() => Variables);
   /** Milliseconds before the first question, and from an answer to the next; `null` rests. */
   every: number | null;
   /** No wait before the first question, also after a rest. */
@@ -32,10 +32,16 @@ export function usePoll<Data, Variables extends OperationVariables>(
   const asked = useRef(0);
 
   const ask = useEffectEvent(() =>
-    client.query<Data, OperationVariables>({ query, variables, fetchPolicy }).then(
-      ({ data }) => data,
-      () => undefined,
-    ),
+    client
+      .query<Data, OperationVariables>({
+        query,
+        variables: variables instanceof Function ? variables() : variables,
+        fetchPolicy,
+      })
+      .then(
+        ({ data }) => data,
+        () => undefined,
+      ),
   );
   // Also while resting: the answer itself, through the cache, may be what has put the poll to rest.
   const isLast = useEffectEvent((data: Data) => {

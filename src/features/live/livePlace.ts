@@ -24,3 +24,15 @@ const vacant = (): LivePlace => ({ open: undefined, entering: false, left: Promi
 export const livePlace = vacant();
 
 onReset(() => Object.assign(livePlace, vacant()));
+
+/** Makes a screen the open one, until the function that it gives is called. */
+export function occupyPlace(open: OpenStream) {
+  livePlace.open = open;
+  return () => {
+    if (livePlace.open === open) livePlace.open = undefined;
+  };
+}
+
+export function trackLeaving(told: Promise<unknown>) {
+  livePlace.left = told;
+}

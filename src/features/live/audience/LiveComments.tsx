@@ -1,14 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
+import type { LiveComment } from '@/api/types';
 import { FadingTop } from '@/device/views/FadingTop';
 import { List, type ListHandle } from '@/ui/lists/List';
-import { LiveEntry, type SignedComment } from './LiveEntry';
+import { isSigned, LiveEntry } from './LiveEntry';
 import { useAudienceOptions } from './useAudienceOptions';
 
 const FEW = 3;
 
-type Props = { comments: readonly SignedComment[]; isHost: boolean };
+type Props = { comments: readonly LiveComment[]; isHost: boolean };
 
 /** The band of running comments, the newest at its foot. */
 export function LiveComments({ comments, isHost }: Props) {
@@ -24,7 +25,7 @@ export function LiveComments({ comments, isHost }: Props) {
       <List
         ref={list}
         testID="live-comments"
-        items={comments}
+        items={comments.filter(isSigned)}
         keyOf={({ _id }) => _id}
         renderItem={(entry) => (
           <Animated.View key={entry._id} entering={FadeInLeft} style={styles.entry}>

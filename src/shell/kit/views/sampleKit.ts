@@ -32,12 +32,19 @@ export function sampleTools(texts: Texts) {
     return needed((await client.query({ query, variables })).data, 'answer');
   }
 
+  async function change<Answer, Variables extends OperationVariables>(
+    mutation: TypedDocumentNode<Answer, Variables>,
+    variables: NoInfer<Variables>,
+  ) {
+    return needed((await client.mutate<Answer, OperationVariables>({ mutation, variables })).data, 'answer');
+  }
+
   /** The member whom the address names, else Maya's match. */
   async function member(username = texts.username ?? 'jonas') {
     return needed((await ask(USER, { username })).user, `member "${username}"`);
   }
 
-  return { texts, ask, member };
+  return { texts, ask, change, member };
 }
 
 export type SampleTools = ReturnType<typeof sampleTools>;

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { BounceIn, BounceOut } from 'react-native-reanimated';
+import type { User } from '@/api/types';
+import { LiveComments } from '@/features/live/audience/LiveComments';
+import { GiftImage } from '@/features/live/GiftImage';
+import { useCoveredFoot } from '@/ui/layout/systemRoom';
+import { AddComment, AllComments, GiftOffers, Streamer, ViewerCount } from './buttons';
+import { EndTimer } from './EndTimer';
+import { HostControls, type Hosting } from './HostControls';
+import type { LiveScreenState } from './screenState';
+
+type Props = {
+  streamer: User;
+  state: LiveScreenState;
+  /** Missing for a viewer. */
+  hosting?: Hosting;
+};
+
+/** Everything that lies over a stream's picture. */
+export function Overlays({ streamer, state, hosting }: Props) {
+  const { comments, currentViewers, popup, lastActiveVideoDate } = state;
+  const isHost = hosting !== undefined;
+  const videoActive = hosting ? hosting.camera : state.videoActive;
+  const userId = streamer._id;
+  return (
+    <View style={[styles.all, { marginBottom: useCoveredFoot() }]}>
+      <View style={styles.comments}>
+        <LiveComments comments={comments} isHost={isHost} />
+      </View>
+      <Animated.View entering={BounceIn} style={styles.streamer}>
+        <Streamer streamer={streamer} />
+      </Animated.View>
+      <Animated.View entering={BounceIn} style={styles.viewers}>
+        <ViewerCount userId={userId} count={currentViewers} />
+      </Animated.View>
+      <Animated.View entering={BounceIn} style={styles.addComment}>
+        <AddComment userId={userId} />
+      </Animated.View>
+      {hosting ? (
+        <>
+          <View style={styles.allComments}>
+            <AllComments />
+          </View>
+          <View style={styles.hostControls}>
+            <HostControls {...hosting} />
+          </View>
+        </>
+      ) : (
+        <Animated.View entering={BounceIn} style={styles.giftOffers}>
+          <GiftOffers userId={userId} />
+        </Animated.View>
+      )}
+      <View testID="gift-popup" style={styles.giftReceived}>
+        {popup && (
+          <Animated.View key={popup.gift} entering={BounceIn} exiting={BounceOut}>
+            <GiftImage gift={popup.gift} size={180} />
+          </Animated.View>
+        )}
+      </View>
+      {!videoActive && lastActiveVideoDate ? (
+        <View style={styles.endTimer}>
+          <EndTimer isHost={isHost} lastActiveVideoDate={lastActiveVideoDate} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const placed = { position: 'absolute' } as const;
+const across = { ...placed, left: 0, right: 0 } as const;
+
+const styles = StyleSheet.create({
+  all: { flex: 1, pointerEvents: 'box-none' },
+  comments: { ...across, bottom: 100 },
+  streamer: { ...placed, top: 10, left: 0, maxWidth: '70%', padding: 10 },
+  viewers: { ...placed, top: 30, right: 20 },
+  addComment: { ...placed, bottom: 30, left: 0, padding: 10 },
+  allComments: { ...placed, bottom: 50, right: 20 },
+  hostControls: { ...placed, bottom: 100, right: 20, zIndex: 1 },
+  giftOffers: { ...placed, bottom: 90, right: 20 },
+  giftReceived: {
+    ...across,
+    top: 300,
+    height: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  endTimer: { ...across, top: 150, pointerEvents: 'none' },
+});
