@@ -6,6 +6,7 @@ import { timeOfChatScroll } from './chatSteps';
 import { heapAfterVotes, timeOfVotes } from './deckSteps';
 import { longestTaskOfDialogs } from './dialogSteps';
 import { timeOfScrolling, timeOfScrollingHome } from './gridSteps';
+import { timeOfLiveAnswer } from './liveSteps';
 import { codeSize, firstScreen } from './measures';
 import { timeToNextReel } from './playerSteps';
 import { timeOfOpening } from './screenSteps';
@@ -102,6 +103,13 @@ export const rows: Row[] = [
     unit: 'ms',
     apps: ['ours', 'bareChat'],
     measure: (bench, app) => timeOfChatScroll(bench, app, 500),
+  },
+  {
+    title: 'Ten new live comments with 2,000 held, beside none held, main thread',
+    unit: 'ms',
+    apps: ['ours', 'ours'],
+    aim: 1.5,
+    measure: (bench, app, side) => timeOfLiveAnswer(bench, app, side === 0 ? 2000 : 0),
   },
   {
     title: 'Web code until the first screen, signed out',

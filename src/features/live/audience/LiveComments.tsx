@@ -43,5 +43,14 @@ export function LiveComments({ comments, isHost }: Props) {
 const styles = StyleSheet.create({
   band: { height: 300, borderRadius: 5 },
   lead: { width: 100, height: 40 },
-  entry: { alignSelf: 'flex-start', maxWidth: 280, paddingLeft: 10, paddingVertical: 2 },
+  // Shaded, since the picture behind the white text may be bright.
+  entry: {
+    alignSelf: 'flex-start',
+    maxWidth: 280,
+    marginLeft: 6,
+    padding: 4,
+    paddingRight: 12,
+    borderRadius: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
 });
