@@ -4,9 +4,10 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/useTheme';
 import { settings } from '@/device/settings';
-import type { MapProps } from '@/device/views/SystemMap.types';
+import type { MapProps, Region } from '@/device/views/SystemMap.types';
 import { useWheel } from '@/device/views/useWheel';
-import { cameraFor, pointAt } from './camera';
+import { cameraFor, pointAt, type Size } from './camera';
+import { Markers } from './Markers';
 import { Outlines } from './Outlines';
 import { Tiles } from './Tiles';
 import { useCamera } from './useCamera';
@@ -18,19 +19,30 @@ const { Ground, closest, landing } = settings.MAP_TILE_URL
   : { Ground: Outlines, closest: 2 ** 17, landing: 20_000 };
 const ZOOM_STEP = { factor: 2.5, time: 250 };
 
+function landingOn(region: Region, size: Size) {
+  const goal = cameraFor(region, size);
+  return { ...goal, scale: Math.min(goal.scale, landing) };
+}
+
 /** Our own map: tiles where their address is configured, else outlines that need no network. */
-export function DrawnMap({ ref, onReady, onPress, preview }: MapProps) {
+export function DrawnMap({
+  ref,
+  onReady,
+  onPress,
+  preview,
+  firstRegion,
+  markers = [],
+  coveredFoot,
+}: MapProps) {
   const { map } = useTheme();
   const view = useRef<View>(null);
   const fingers = useSharedValue({ x: 0, y: 0 });
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const { camera, glide, drag, zoom } = useCamera(size, closest);
+  const [first] = useState(firstRegion);
+  const { camera, glide, drag, zoom } = useCamera(size, closest, first && landingOn(first, size));
 
   useImperativeHandle(ref, () => ({
-    animateToRegion: (region, duration) => {
-      const goal = cameraFor(region, size);
-      glide({ ...goal, scale: Math.min(goal.scale, landing) }, duration);
-    },
+    animateToRegion: (region, duration) => glide(landingOn(region, size), duration),
   }));
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
@@ -66,7 +78,8 @@ export function DrawnMap({ ref, onReady, onPress, preview }: MapProps) {
           {size.width > 0 && <Ground camera={camera} size={size} />}
         </View>
       </GestureDetector>
-      {!preview && <ZoomButtons onZoom={zoomStep} />}
+      {size.width > 0 && <Markers markers={markers} camera={camera} size={size} />}
+      {!preview && <ZoomButtons above={coveredFoot} onZoom={zoomStep} />}
     </View>
   );
 }

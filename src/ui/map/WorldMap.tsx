@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import type { Point } from '@/device/system/position.types';
 import { SystemMap } from '@/device/views/SystemMap';
-import type { MapHandle } from '@/device/views/SystemMap.types';
+import type { MapHandle, MapProps } from '@/device/views/SystemMap.types';
 import { Touchable } from '@/ui/controls/Touchable';
 import { outOfReach } from '@/ui/outOfReach';
 import { DrawnMap } from './DrawnMap';
@@ -11,10 +11,11 @@ import { DrawnMap } from './DrawnMap';
 /** With another `visit` the map returns to the same point, which the member may have moved away from. */
 export type MapCentre = Point & { visit?: number };
 
-type Props = {
+type Props = Pick<MapProps, 'onPress' | 'firstRegion' | 'markers' | 'coveredFoot'> & {
+  /** For moves with their own spans and times. */
+  ref?: Ref<MapHandle>;
   /** The map glides there at first, and whenever it changes. */
   centre?: MapCentre;
-  onPress?: (point: Point) => void;
   /** Makes it a preview, which takes this tap and no other gesture: a drag scrolls whatever it lies in. */
   onPreviewPress?: () => void;
   height: DimensionValue;
@@ -28,12 +29,16 @@ const PREVIEW_DELAY = 500;
 const Surface = SystemMap ?? DrawnMap;
 
 /** The platform's map where it has one, else our own. */
-export function WorldMap({ centre, onPress, onPreviewPress, height, borderRadius = 10 }: Props) {
+export function WorldMap({ ref, centre, onPreviewPress, height, borderRadius = 10, ...surface }: Props) {
   const { t } = useLocale();
   const map = useRef<MapHandle>(null);
   const [ready, setReady] = useState(false);
   const { latitude, longitude, visit } = centre ?? {};
   const preview = onPreviewPress !== undefined;
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (...move) => ready && map.current?.animateToRegion(...move),
+  }));
 
   useEffect(() => {
     if (!ready || latitude === undefined || longitude === undefined) return;
@@ -46,7 +51,7 @@ export function WorldMap({ centre, onPress, onPreviewPress, height, borderRadius
   return (
     <View role="group" aria-label={t('Map')} style={[styles.frame, { height, borderRadius }]}>
       <View style={[StyleSheet.absoluteFill, preview && styles.deaf]} {...outOfReach(preview)}>
-        <Surface ref={map} onReady={() => setReady(true)} onPress={onPress} preview={preview} />
+        <Surface {...surface} ref={map} onReady={() => setReady(true)} preview={preview} />
       </View>
       {preview && <Touchable aria-label={t('Open map')} onPress={onPreviewPress} style={styles.cover} />}
     </View>

@@ -11,11 +11,11 @@ const buttons = [
 ];
 
 /** For a mouse without a wheel, and for one hand. */
-export function ZoomButtons({ onZoom }: { onZoom: (steps: number) => void }) {
+export function ZoomButtons({ above = 0, onZoom }: { above?: number; onZoom: (steps: number) => void }) {
   const { t } = useLocale();
   const { paperBg, textColor, map } = useTheme();
   return (
-    <View style={styles.corner}>
+    <View style={[styles.corner, { marginBottom: above }]}>
       {buttons.map(({ label, Icon, steps }) => (
         <Touchable
           key={label}

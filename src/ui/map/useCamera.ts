@@ -5,18 +5,18 @@ import { type Camera, confined, dragged, onTheWay, type Size, type Spot, zoomed 
 const WHOLE_WORLD: Camera = { x: 0.5, y: 0.4, scale: 0 };
 
 /** Where a map of this size looks, and the ways to move it. The member's own move ends a glide. */
-export function useCamera(size: Size, closest: number) {
-  const [wanted, setWanted] = useState(WHOLE_WORLD);
+export function useCamera(size: Size, closest: number, first = WHOLE_WORLD) {
+  const [wanted, setWanted] = useState<Camera>();
   const frame = useRef(0);
   const still = useReducedMotion();
   const confine = (camera: Camera) => confined(camera, size, closest);
-  const camera = confine(wanted);
+  const camera = confine(wanted ?? first);
 
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
   function move(next: (camera: Camera) => Camera) {
     cancelAnimationFrame(frame.current);
-    setWanted((last) => next(confine(last)));
+    setWanted((last) => next(confine(last ?? first)));
   }
 
   function glide(goal: Camera, duration: number) {
