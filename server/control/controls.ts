@@ -1,4 +1,5 @@
 import { adControls } from './subjects/adControls';
+import { challengeControls } from './subjects/challengeControls';
 import { creditControls } from './subjects/creditControls';
 import { faultControls } from './subjects/faultControls';
 import { liveControls } from './subjects/liveControls';
@@ -22,5 +23,6 @@ export const controls = {
   ...liveControls,
   ...creditControls,
   ...voteControls,
+  ...challengeControls,
   ...peopleControls,
 };

@@ -19,3 +19,9 @@ export type ControlRow = {
 export const operation: Field = { label: 'Operation ("query": all queries)', type: 'string', example: 'me' };
 export const times: Field = { label: 'Times (empty: until cleared)', type: 'number', optional: true };
 export const username: Field = { label: 'Username', type: 'string', example: 'maya' };
+
+export function checkCounts(...counts: (number | undefined)[]) {
+  if (!counts.every((count = 0) => Number.isInteger(count) && count >= 0)) {
+    throw new Error('Counts are whole numbers, from 0.');
+  }
+}

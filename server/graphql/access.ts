@@ -1,5 +1,7 @@
 import type { Service } from '../../src/api/services';
 import { HttpError } from '../http/route';
+import { refillSnapFlirts } from '../world/snapFlirts';
+import { endStreaks } from '../world/streaks';
 import { endVoteDays } from '../world/voteDays';
 import { BANNED, type Context, Refusal } from './context';
 
@@ -18,7 +20,7 @@ const openFields = new Set([
   'getAdNetwork',
 ]);
 
-/** Lets the caller ask for a root field, or throws. Whoever is let in counts as active, and finds today's likes. */
+/** Lets the caller ask for a root field, or throws. Whoever is let in counts as active, and finds today's counts. */
 export function admit(context: Context, service: Service, field: string) {
   if (openFields.has(field) || field.startsWith('__')) return;
   const { session, request, world } = context;
@@ -28,6 +30,8 @@ export function admit(context: Context, service: Service, field: string) {
   if (me.banned) throw new Refusal(BANNED);
   if (service === 'api-moderator' && !me.moderator) throw new Refusal('Only moderators may do this.');
   endVoteDays(world, me);
+  refillSnapFlirts(world, me);
+  endStreaks(world, me);
   me.lastActive = world.clock.now();
   if (session) session.updatedDate = me.lastActive;
 }

@@ -31,8 +31,8 @@ const endings = [
 
 const timesAsked = new WeakMap<Member, number>();
 
-const inTurn = (texts: string[], turn: number) => texts[turn % texts.length];
-const inWords = (interest: string) => interest.toLowerCase().replaceAll('_', ' ');
+export const inTurn = (texts: string[], turn: number) => texts[turn % texts.length];
+export const inWords = (interest: string) => interest.toLowerCase().replaceAll('_', ' ');
 
 export const descriptionCoach: Resolvers<'api-ai'> = {
   Query: {

@@ -7,6 +7,7 @@ import { newUpload, ownedBy, profilePhotoOf } from '../world/media';
 import { approveLater } from '../world/reelReview';
 import type { Reel } from '../world/reels';
 import { dropFiles, finishLater, issueTarget, keepFile } from '../world/storage';
+import { countStreakDay } from '../world/streaks';
 
 const REELS_A_DAY = 5;
 
@@ -50,6 +51,7 @@ export const ownReels: Resolvers = {
           savedByIds: [],
           pushNotifications: true,
           promoteDiscount: false,
+          wonPromotion: countStreakDay(world, me, 'reel'),
         };
         world.reels.push(reel);
         finishLater(world, reel, thumbnail);

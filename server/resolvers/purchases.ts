@@ -5,14 +5,14 @@ import { type Offer, offerEnds } from '../world/credits';
 import { profilePhotoOf } from '../world/media';
 import { isBoosting } from '../world/members';
 import { answerLater } from '../world/posting';
-import { isPromoted, isPublished } from '../world/reels';
+import { isPromoted, isPublished, promote } from '../world/reels';
+import { putInSpotlight } from '../world/spotlights';
 import { charge } from './charge';
 import { askedChat } from './chats';
 import { ownReel } from './ownReels';
 
 const prices = { regular: 300, offer: 150, hotLike: 100, snapFlirt: 100, yesVotes: 100, unlockChat: 300 };
 const BOOST_TIME = 24 * HOUR;
-const PROMOTION_TIME = 48 * HOUR;
 const YES_VOTES = 20;
 const TOKENS_PER_CREDIT = 10;
 
@@ -37,11 +37,7 @@ export const purchases: Resolvers<'api-store'> = {
       const { world, me } = context;
       if (!profilePhotoOf(world, me)) throw new Refusal('You need a profile photo to be in Spotlight.');
       chargeWithOffer(context, 'spotlight');
-      const country = me.profile.location?.country ?? '';
-      world.spotlights = [
-        { _id: world.newId(), userId: me._id, country, created: world.clock.now() },
-        ...world.spotlights.filter(({ userId }) => userId !== me._id),
-      ];
+      putInSpotlight(world, me);
       return true;
     },
 
@@ -51,8 +47,7 @@ export const purchases: Resolvers<'api-store'> = {
       if (!isPublished(reel)) throw new Refusal('Only an approved video can be promoted.');
       if (isPromoted(world, reel)) throw new Refusal('This video is already promoted.');
       charge(me, reel.promoteDiscount ? prices.offer : prices.regular);
-      reel.promoteDiscount = false;
-      reel.promotion = { created: world.clock.now(), expires: world.clock.ahead(PROMOTION_TIME) };
+      promote(world, reel);
       return true;
     },
 

@@ -7,7 +7,6 @@ import { chats } from './chats';
 import { comments } from './comments';
 import { credits } from './credits';
 import { descriptionCoach } from './descriptionCoach';
-import { engagement } from './engagement';
 import { freeSpin } from './freeSpin';
 import { gifts } from './gifts';
 import { groups } from './groups';
@@ -33,6 +32,9 @@ import { relations } from './relations';
 import { reports } from './reports';
 import { sessions } from './sessions';
 import { signup } from './signup';
+import { snapFlirtCoach } from './snapFlirtCoach';
+import { snapFlirts } from './snapFlirts';
+import { surveys } from './surveys';
 import { translation } from './translation';
 import { travel } from './travel';
 import { verification } from './verification';
@@ -49,7 +51,6 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     chats,
     comments,
     credits,
-    engagement,
     gifts,
     groups,
     integrations,
@@ -68,13 +69,15 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     reels,
     relations,
     reports,
+    snapFlirts,
+    surveys,
     travel,
     verification,
     videos,
     voicePrompts,
     votes,
   ],
-  'api-ai': [chatCoach, descriptionCoach, photoCoach, zodiac],
+  'api-ai': [chatCoach, descriptionCoach, photoCoach, snapFlirtCoach, zodiac],
   'api-auth': [sessions, signup, waysIn],
   'api-media': [calls, liveAccess, translation],
   'api-store': [freeSpin, promoCodes, purchases],

@@ -65,7 +65,8 @@ export type Member = {
   numberOfVotes: number;
   votesDate?: Date;
   snapFlirts: number;
-  snapFlirtsDate?: Date;
+  /** The last refill. */
+  snapFlirtsDate: Date;
   hotLikes: number;
   hotLikesDate?: Date;
   freeSpinDate?: Date;
@@ -122,6 +123,7 @@ export function addMember(world: World, details: Partial<Member> & { username: s
     account: { credits: 0, availableTranslationAmount: 0 },
     numberOfVotes: 50,
     snapFlirts: 3,
+    snapFlirtsDate: now,
     hotLikes: 1,
     rewardedAdDates: [],
     likeStreak: { likeStreakDaysMax: 0, likeStreakDays: 0, likeStreakCount: 0 },

@@ -1,7 +1,7 @@
 import { HOUR, SECOND } from './clock';
 import { type Member, memberOf } from './members';
 import { drawAudience } from './reelAudience';
-import type { Reel } from './reels';
+import { promote, type Reel } from './reels';
 import type { World } from './world';
 
 const REVIEW_TIME = 30 * SECOND;
@@ -20,6 +20,7 @@ export function decideOnReel(world: World, reel: Reel, approved: boolean) {
   const newlyApproved = approved && !reel.approved;
   Object.assign(reel, { verified: true, approved });
   if (!newlyApproved) return;
+  if (reel.wonPromotion) promote(world, reel);
   reel.promoteDiscount = !reel.promotion;
   rewardFirstReel(world, memberOf(world, reel.ownerId));
   drawAudience(world, reel);

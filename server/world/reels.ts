@@ -1,4 +1,5 @@
 import type { ReactionValue } from '../generated/schema';
+import { HOUR } from './clock';
 import { newestFirst } from './lists';
 import { ownedBy, type Review, type Upload } from './media';
 import type { Member } from './members';
@@ -13,6 +14,8 @@ export type Reel = Upload &
     savedByIds: string[];
     pushNotifications: boolean;
     promoteDiscount: boolean;
+    /** It has completed the video challenge, and is promoted once it is approved. */
+    wonPromotion?: boolean;
     promotion?: { created: Date; expires: Date };
   };
 
@@ -36,3 +39,10 @@ export const publishedReelsOf = (world: World, member: Member) =>
 
 export const isPromoted = ({ clock }: World, { promotion }: Reel) =>
   !!promotion && !clock.isPast(promotion.expires);
+
+const PROMOTION_TIME = 48 * HOUR;
+
+export function promote({ clock }: World, reel: Reel) {
+  reel.promoteDiscount = reel.wonPromotion = false;
+  reel.promotion = { created: clock.now(), expires: clock.ahead(PROMOTION_TIME) };
+}

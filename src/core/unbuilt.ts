@@ -14,7 +14,6 @@ const routes = {
   AchievementsScreen: takes(),
   InviteScreen: takes(),
   InviteContacts: takes(),
-  SnapFlirtScreen: takes(),
   MeetScreen: takes(),
   AddMeetScreen: takes(),
   InviteQRCode: takes(),
@@ -25,11 +24,7 @@ const routes = {
   VisitingMembersScreen: takes<{ destination: Open }>(),
   MatchVideoScreen: takes(),
   CreateVideoScreen: takes(),
-  SurveysScreen: takes(),
-  SurveyScreen: takes<{ surveyId: string }>(),
   OnboardingStackScreen: takes<{ screen: 'OnboardingWelcome' }>(),
-  SnapFlirtChallenge: takes(),
-  ReelChallengeScreen: takes(),
 };
 
 const dialogs = {

@@ -70,7 +70,12 @@ const rows: Rows = {
   SearchScreen: () => import('@/features/discover/search/SearchScreen'),
   DiscoverZodiacScreen: () => import('@/features/discover/zodiac/DiscoverZodiacScreen'),
 
+  ReelChallengeScreen: () => import('@/features/engagement/challenges/challengeScreens'),
+  SnapFlirtChallenge: () => import('@/features/engagement/challenges/challengeScreens'),
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
+  SnapFlirtScreen: () => import('@/features/engagement/snapFlirt/SnapFlirtScreen'),
+  SurveyScreen: () => import('@/features/engagement/surveys/SurveyScreen'),
+  SurveysScreen: () => import('@/features/engagement/surveys/SurveysScreen'),
 
   StreamIoVideoScreen: () => import('@/features/live/call/StreamIoVideoScreen'),
 

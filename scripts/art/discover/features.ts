@@ -96,7 +96,7 @@ const stageLight = (paint: string) =>
   fill('M-80,-46 L-68,-56 L44,40 L-34,50 Z', paint, 0.28) +
   at({ x: -76, y: -52, turn: -42 }, box(0, 0, [20, 22, 4], night), box(0, 11, [22, 5, 2], cream));
 
-const camera = [
+export const camera = [
   stroke('M-20,-26 L-14,-36 H14 L20,-26', white, 9),
   box(0, 8, [104, 70, 13], gradients.paper),
   dot(0, 8, 54, plum),

@@ -2,11 +2,11 @@ import { header } from '../headers';
 import { colors, gradients } from '../palette';
 import { scatter, times } from '../shapes';
 import { at, fill, type Picture, twinkle } from '../svg';
-import { featurePictures } from './features';
+import { camera, featurePictures } from './features';
 import { interestPictures } from './interests';
 import { memberPictures } from './members';
 import { signPictures } from './signs';
-import { both, box, dot, love, memberCard, men, padlock, playSign, women } from './things';
+import { both, box, dot, goldStar, love, memberCard, men, padlock, playSign, women } from './things';
 
 const { cream, gold, night, white } = colors;
 
@@ -42,10 +42,16 @@ const lounge = header(
   at({ y: -76, scale: 1.15 }, both(at({ x: 24, turn: -15 }, flute)), twinkle(0, -56, 22, cream)),
 );
 
+/** Above a title of up to three lines: what is to be done, between the stars to be won. */
+const challenge = (...subject: string[]) =>
+  lowHeader(at({ y: -12 }, ...subject, both(goldStar(88, 14, 30, 14), goldStar(118, 36, 18, -10))));
+
 const cards = { ...featurePictures, ...memberPictures, ...interestPictures, ...signPictures };
 
 export const discoverPictures: Record<string, Picture> = {
   ...Object.fromEntries(Object.entries(cards).map(([name, card]) => [`discover/${name}.jpg`, card])),
+  'discover/reelchallenge.jpg': challenge(at({ y: 14, turn: -5 }, film, playSign(white))),
+  'discover/snapflirt_challenge.jpg': challenge(...camera),
   'vip-header.jpg': lounge,
   'private-photos.jpg': headerAndCard(
     at({ x: -38, turn: -12 }, memberCard(men[1], gradients.ice)),

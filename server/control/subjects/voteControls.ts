@@ -1,13 +1,7 @@
 import { memberNamed } from '../../world/members';
 import { endVoteDays } from '../../world/voteDays';
 import { deckOf, recordVote } from '../../world/votes';
-import { type ControlRow, username } from '../fields';
-
-function checkCounts(...counts: (number | undefined)[]) {
-  if (!counts.every((count = 0) => Number.isInteger(count) && count >= 0)) {
-    throw new Error('Counts are whole numbers, from 0.');
-  }
-}
+import { checkCounts, type ControlRow, username } from '../fields';
 
 export const voteControls = {
   setLikes: {

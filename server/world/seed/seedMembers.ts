@@ -66,6 +66,7 @@ function addReady(world: World, dice: Dice, { account, person, profile }: Charac
     matchScore: 7,
     votesDate: dayBegan,
     hotLikesDate: dayBegan,
+    snapFlirtsDate: dayBegan,
     account: { credits: 1000, availableTranslationAmount: 500 },
     profile: {
       ...sampleProfile(world, dice, profile.gender, homeTown),

@@ -1,4 +1,28 @@
+import type { Survey } from '../surveys';
 import type { Seeding } from './seeding';
+
+// prettier-ignore
+const topics = [
+  'reels', 'the match deck', 'chats', 'voice prompts', 'Snap Flirts', 'live streams', 'video calls', 'gifts',
+  'boosts', 'spotlights', 'travel plans', 'meet ideas', 'the people filter', 'private photos', 'the daily wheel',
+  'hot likes', 'the AI coaches', 'translations', 'zodiac signs', 'the VIP lounge', 'themes', 'notifications',
+];
+
+const surveyOn = (topic: string, index: number): Omit<Survey, '_id'> => ({
+  title: `Your view on ${topic}`,
+  description: `Help us make ${topic} better.`,
+  rewardType: 'Credits',
+  rewardAmount: 10 + (index % 3) * 10,
+  submittedByIds: [],
+  questions: [
+    {
+      type: 'SingleChoice',
+      text: `How often do you use ${topic}?`,
+      choices: ['Daily', 'Now and then', 'Never'],
+    },
+    { type: 'Text', text: 'What would you change first?', choices: [] },
+  ],
+});
 
 export function seedSurveys({ world }: Seeding) {
   world.surveys.push(
@@ -38,5 +62,6 @@ export function seedSurveys({ world }: Seeding) {
         },
       ],
     },
+    ...topics.map((topic, index) => ({ _id: world.newId(), ...surveyOn(topic, index) })),
   );
 }

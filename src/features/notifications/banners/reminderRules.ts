@@ -1,5 +1,6 @@
 import type { Me } from '@/api/types';
 import { LIKE_STREAK_COUNT } from '@/core/constants';
+import { progressIn } from '@/features/engagement/challenges/streaks';
 import { isOlderThan, isOlderThanHours } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
 import type { Translate } from '@/model/translate';
@@ -32,8 +33,6 @@ type Rule = Pick<AppNotif, 'id' | 'type' | 'timer'> & {
   holds: (situation: Situation) => boolean;
   says: (t: Translate, situation: Situation) => Pick<AppNotif, 'title' | 'message'>;
 };
-
-const SNAP_FLIRT_CHALLENGE_DAYS = 7;
 
 const withCount = (text: string, count: number) => text.replace('{{1}}', String(count));
 const notIn24Hours = (date: Maybe<string>, now: number) => !date || isOlderThanHours(date, now, 24);
@@ -86,14 +85,17 @@ const rules: Rule[] = [
       const { me, device, guide } = situation;
       return (
         !remindsOfLikes(situation) &&
-        me.snapFlirts > 0 &&
+        (me.snapFlirts ?? 0) > 0 &&
         device.showSnapFlirtReminder &&
         guide.finishedOnboarding
       );
     },
     says: (t, { me }) => ({
       title: `💖 ${t('You have Snap Flirts to use!')}`,
-      message: withCount(t("You still have {{1}} Snap Flirts to use today! Don't miss out!"), me.snapFlirts),
+      message: withCount(
+        t("You still have {{1}} Snap Flirts to use today! Don't miss out!"),
+        me.snapFlirts ?? 0,
+      ),
     }),
   },
   {
@@ -117,7 +119,7 @@ const rules: Rule[] = [
       title: `💞 ${t('7 days Snap Flirt challenge')} 💞`,
       message: withCount(
         t('You have {{1}} days left! Press for more info.'),
-        SNAP_FLIRT_CHALLENGE_DAYS - (me.snapFlirtStreakDays ?? 0),
+        progressIn('snapFlirt', me).daysLeft,
       ),
     }),
   },

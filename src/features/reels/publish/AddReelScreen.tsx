@@ -3,19 +3,16 @@ import picture from '@assets/add-reel-header.jpg';
 import { StyleSheet } from 'react-native';
 import { CHECK_ALLOWED_REEL_UPLOAD } from '@/api/main/reels';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
-import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { wayTo } from '@/core/navigation/routes';
+import { useMe } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
-import { hapticImpactLight } from '@/device/system/haptics';
-import { Touchable } from '@/ui/controls/Touchable';
+import { ChallengeStar } from '@/features/engagement/challenges/ChallengeStar';
+import { useChallengeNotice } from '@/features/engagement/challenges/useChallengeNotice';
 import { Pending } from '@/ui/feedback/Pending';
-import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { StyledText } from '@/ui/text/StyledText';
 import { ReelForm } from './ReelForm';
-import { useChallengeNotice } from './useChallengeNotice';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -26,7 +23,7 @@ declare module '@/core/navigation/routes' {
 export function AddReelScreen() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  useChallengeNotice();
+  useChallengeNotice('reel', useMe());
 
   return (
     <HeroScreen
@@ -39,7 +36,7 @@ export function AddReelScreen() {
           {t('Dating Match Video')}
         </StyledText>
       }
-      overlay={<ChallengeButton />}
+      overlay={<ChallengeStar challenge="reel" style={styles.star} />}
     >
       <ScrollScreen>
         <GatedForm />
@@ -59,29 +56,6 @@ function GatedForm() {
     <StyledText size={22} weight={900} align="center" style={styles.reason}>
       {gate.reason}
     </StyledText>
-  );
-}
-
-function ChallengeButton() {
-  const { t } = useLocale();
-  const { colors } = useTheme();
-  const { built, follow } = wayTo('ReelChallengeScreen');
-
-  function open() {
-    hapticImpactLight();
-    follow();
-  }
-
-  if (!built) return null;
-  return (
-    <Touchable aria-label={t('3 days video challenge')} style={styles.star} onPress={open}>
-      <GradientIcon
-        iconLib="MaterialCommunityIcons"
-        iconName="star-circle"
-        size={HEADER_ICON_SIZE}
-        gradients={colors.gradientLogo}
-      />
-    </Touchable>
   );
 }
 

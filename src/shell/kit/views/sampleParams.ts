@@ -13,6 +13,7 @@ import { mediaSamples } from './samples/media';
 import { moderationSamples } from './samples/moderation';
 import { profileSamples } from './samples/profile';
 import { reelDialogSamples } from './samples/reelDialogs';
+import { surveySamples } from './samples/surveys';
 
 type NeedsParams<Params> = undefined extends Params ? false : object extends Params ? false : true;
 type Demanded = { [Name in keyof Views as NeedsParams<Views[Name]> extends true ? Name : never]: unknown };
@@ -33,6 +34,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...moderationSamples,
   ...profileSamples,
   ...reelDialogSamples,
+  ...surveySamples,
 } satisfies Samples & Demanded;
 
 /** A text from the address takes the kind of the value that it replaces. Records and functions stay. */

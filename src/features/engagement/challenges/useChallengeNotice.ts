@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { Me } from '@/api/types';
+import { useLocale } from '@/core/language/useLocale';
+import { AppNotifType } from '@/features/notifications/banners/appNotif';
+import { closeNotification } from '@/features/notifications/banners/queue';
+import { useAppNotifications } from '@/features/notifications/banners/useAppNotifications';
+import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
+import { SECOND } from '@/model/dates';
+import type { Maybe } from '@/model/maybe';
+import { type Challenge, progressIn, streaks } from './streaks';
+
+const notices = {
+  reel: {
+    id: 'reel-challange',
+    type: AppNotifType.ReelChallenge,
+    timer: 8 * SECOND,
+    allowedBy: 'showReelChallengeNotif',
+  },
+  snapFlirt: {
+    id: 'snap-flirt-challange',
+    type: AppNotifType.SnapFlirtChallenge,
+    timer: 6 * SECOND,
+    allowedBy: 'showSnapFlirtChallengeNotif',
+  },
+} as const;
+
+/** Reminds of a challenge, once a visit, unless today counts already. */
+export function useChallengeNotice(challenge: Challenge, me: Maybe<Me>) {
+  const { t } = useLocale();
+  const { addNotification } = useAppNotifications();
+  const { id, type, timer, allowedBy } = notices[challenge];
+  const meId = me?._id;
+
+  const raise = useEffectEvent(() => {
+    const { daysLeft, doneToday } = progressIn(challenge, me);
+    if (doneToday || !useAppNotifStore.getState()[allowedBy]) return;
+    addNotification({
+      id,
+      type,
+      timer,
+      title: `💞 ${t(streaks[challenge].name)} 💞`,
+      message: t('You have {{1}} days left! Press for more info.').replaceAll('{{1}}', String(daysLeft)),
+      payload: '',
+    });
+  });
+
+  useEffect(() => {
+    if (meId) raise();
+    return () => closeNotification(id);
+  }, [meId, id]);
+}

@@ -1,0 +1,58 @@
+import MapPinIcon from 'react-native-heroicons/outline/MapPinIcon';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
+import { useTheme } from '@/core/theme/useTheme';
+import { Button } from '@/ui/controls/Button';
+import { Touchable } from '@/ui/controls/Touchable';
+import { StyledText } from '@/ui/text/StyledText';
+import { useReport } from './useReport';
+
+export function NoLocation() {
+  const { t } = useLocale();
+  const { colors, textColor } = useTheme();
+  const report = useReport();
+
+  function setLocation() {
+    report('snapflirt_open_location_modal');
+    openModal('LocationModal');
+  }
+
+  return (
+    <>
+      <StyledText size={20} color={colors.gray} align="center">
+        {t('No location set')}
+      </StyledText>
+      <Touchable aria-label={t('Set location')} onPress={setLocation}>
+        <MapPinIcon size={80} color={textColor} />
+      </Touchable>
+      <StyledText color={colors.gray} align="center">
+        {t('Press to set your location')}
+      </StyledText>
+    </>
+  );
+}
+
+export function NoPhoto() {
+  const { t } = useLocale();
+  const { colors } = useTheme();
+  const report = useReport();
+
+  function upload() {
+    report('snapflirt_open_photo_modal');
+    openModal('PhotoModal', { type: 'profile' });
+  }
+
+  return (
+    <>
+      <StyledText size={22} weight={900} align="center">
+        {t('You need to set a profile photo to use Snap Flirt.')}
+      </StyledText>
+      <Button
+        title={t('Upload a photo')}
+        gradients={[colors.purple, colors.pink]}
+        textColor={colors.white}
+        onPress={upload}
+      />
+    </>
+  );
+}

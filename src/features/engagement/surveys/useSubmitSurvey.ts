@@ -1,0 +1,40 @@
+import { useApolloClient } from '@apollo/client/react';
+import { PAGED_SURVEYS, SUBMIT_SURVEY } from '@/api/main/engagement';
+import { ME } from '@/api/main/me';
+import type { Survey } from '@/api/types';
+import { refetchLive } from '@/core/client/refetch';
+import { useAction } from '@/core/client/useAction';
+import { useLocale } from '@/core/language/useLocale';
+import { useClose } from '@/core/navigation/useClose';
+import { audioSuccess } from '@/core/sounds';
+import { showToast } from '@/core/toasts';
+import { hapticImpactHeavy } from '@/device/system/haptics';
+import { creditsFor } from './draft';
+
+/** By then the server has booked the reward. */
+const BOOKING_TIME = 3000;
+
+export function useSubmitSurvey(survey: Survey) {
+  const client = useApolloClient();
+  const { t } = useLocale();
+  const close = useClose();
+
+  function announce(credits: number) {
+    if (!credits) return showToast('Survey submitted!', 'success');
+    showToast(
+      t('Survey submitted! You have earned {{1}} credits.').replace('{{1}}', String(credits)),
+      'success',
+    );
+    // It outlives the screen.
+    setTimeout(() => refetchLive(client, [ME]), BOOKING_TIME);
+  }
+
+  function onSuccess() {
+    announce(creditsFor(survey));
+    audioSuccess();
+    hapticImpactHeavy();
+    close();
+  }
+
+  return useAction(SUBMIT_SURVEY, { onSuccess, refetch: [PAGED_SURVEYS], logAs: 'SUBMIT_SURVEY' });
+}
