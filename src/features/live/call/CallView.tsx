@@ -62,6 +62,8 @@ const styles = StyleSheet.create({
     width: 105,
     height: 140,
     borderRadius: 14,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.6)',
     overflow: 'hidden',
   },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 30 },
