@@ -15,7 +15,7 @@ export type CallDevice = 'camera' | 'microphone';
 export type Switches = Record<CallDevice, boolean>;
 
 export type CallState = Switches & {
-  /** A viewer who is turned away or put out counts as joined, and sees nothing: the stream's data says why. */
+  /** Whoever is put out of a stream counts as joined, and sees nothing: the stream's data says why. */
   status: 'joining' | 'joined' | 'failed';
   /** The host, or the partner, once their picture and sound can arrive. Known to our own call view only. */
   other?: Switches;

@@ -76,7 +76,7 @@ export function startVisit({ id, token, role }: CallTerms, memberId: string, ori
         return unlink(signal.seat);
       case 'dismissed':
         leave();
-        return state.setState({ status: role === 'viewer' ? 'joined' : 'failed' });
+        return state.setState({ status: role === 'partner' ? 'failed' : 'joined' });
     }
   }
 
