@@ -10,11 +10,11 @@ let press: MapProps['onPress'];
 /** Taps the map that was drawn last. */
 export const tapMap = (point: Point) => press?.(point);
 
-export function SystemMap({ ref, onReady, onPress }: MapProps) {
+export function SystemMap({ ref, onReady, onPress, markers }: MapProps) {
   useImperativeHandle(ref, () => ({ animateToRegion: mapMoves }));
   useEffect(onReady, [onReady]);
   useEffect(() => {
     press = onPress;
   }, [onPress]);
-  return null;
+  return markers?.map(({ id, label, onPress: tap }) => <button key={id} aria-label={label} onClick={tap} />);
 }

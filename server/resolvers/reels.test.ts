@@ -13,6 +13,7 @@ import { newestFirst } from '../world/lists';
 import { ownedBy } from '../world/media';
 import { isBoosting } from '../world/members';
 import { notificationsOf } from '../world/notifications';
+import { isPromoted } from '../world/reels';
 
 const server = serverForTests();
 const clip = readFileSync(join(__dirname, '../media/clips/beach.mp4'));
@@ -70,6 +71,19 @@ test('a rejection stands, and only the first approved reel brings a boost', asyn
   await publish('morgan');
   server.control.moveClock(60);
   assert.equal(morgan.boostExpiresDate, end);
+});
+
+test("the challenge's third day promotes that reel for 48 hours, once it is approved", async () => {
+  server.control.setStreak('morgan', 'reel', 2, 1);
+  await publish('morgan');
+  const winner = reelOf('morgan');
+  await publish('morgan');
+  const promoted = () => reelsOf('morgan').filter((reel) => isPromoted(server.world, reel));
+  assert.deepEqual([server.member('morgan').reelStreakDays, promoted()], [3, []]);
+  server.control.moveClock(47 * 3600);
+  assert.deepEqual(promoted(), [winner]);
+  server.control.moveClock(2 * 3600);
+  assert.deepEqual(promoted(), []);
 });
 
 test('the gate closes after five reels in a day, and without a profile photo', async () => {

@@ -19,7 +19,8 @@ export const snapFlirtCoach: Resolvers<'api-ai'> = {
       const { username, profile } = reachableMember(context, userId);
       const turn = timesAsked.get(context.me) ?? 0;
       timesAsked.set(context.me, turn + 1);
-      const likes = inWords(inTurn(profile.interests, turn) ?? 'surprises');
+      const mentionable = profile.interests.filter((interest) => interest !== 'SEX');
+      const likes = inWords(inTurn(mentionable, turn) ?? 'surprises');
       return inTurn(
         flirts(profile.firstName ?? username, likes, profile.location?.city ?? 'your town'),
         turn,

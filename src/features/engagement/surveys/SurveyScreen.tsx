@@ -38,7 +38,13 @@ export function SurveyScreen({ surveyId }: Props) {
   useLoggedFailure('SURVEY', error);
 
   if (data?.survey) return <SurveyForm survey={data.survey} startTime={startTime} />;
-  if (data) return <SurveyProgressBar percent={0} />;
+  if (data) {
+    return (
+      <ScreenWrapper paddingTop={0}>
+        <SurveyProgressBar percent={0} />
+      </ScreenWrapper>
+    );
+  }
   return (
     <ScreenWrapper justifyContent="center">
       <Pending error={error} onRetry={() => refetch()} />
