@@ -38,6 +38,7 @@ import { surveys } from './surveys';
 import { translation } from './translation';
 import { travel } from './travel';
 import { verification } from './verification';
+import { videoRendering } from './videoRendering';
 import { videos } from './videos';
 import { voicePrompts } from './voicePrompts';
 import { votes } from './votes';
@@ -77,7 +78,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     voicePrompts,
     votes,
   ],
-  'api-ai': [chatCoach, descriptionCoach, photoCoach, snapFlirtCoach, zodiac],
+  'api-ai': [chatCoach, descriptionCoach, photoCoach, snapFlirtCoach, videoRendering, zodiac],
   'api-auth': [sessions, signup, waysIn],
   'api-media': [calls, liveAccess, translation],
   'api-store': [freeSpin, promoCodes, purchases],

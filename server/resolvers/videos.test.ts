@@ -8,18 +8,25 @@ import {
   ME_VIDEOS,
   PHOTO,
   REMOVE_PRIVATE_PHOTOS_ACCESS,
+  UPLOAD_MATCH_VIDEO,
   UPLOAD_VIDEO,
   VIDEO,
 } from '../../src/api/main/uploads';
+import type { UploadTarget } from '../../src/api/types';
 import { serverForTests } from '../testKit';
 import { inAlbum } from '../world/media';
 import { relate, unrelate } from '../world/relations';
 
 const server = serverForTests();
 
-async function postPublic(content: string) {
-  const args = { contentType: 'video/mp4', contentLength: String(content.length), fileName: 'clip.mp4' };
-  const { uploadId, uploadPostInfo } = (await server.as('maya').ask(UPLOAD_VIDEO, { args })).uploadVideo;
+const announced = (content: string) => ({
+  args: { contentType: 'video/mp4', contentLength: String(content.length), fileName: 'clip.mp4' },
+});
+
+const postPublic = async (content: string) =>
+  post(content, (await server.as('maya').ask(UPLOAD_VIDEO, announced(content))).uploadVideo);
+
+async function post(content: string, { uploadId, uploadPostInfo }: UploadTarget) {
   const body = new FormData();
   for (const { key, value } of uploadPostInfo.fields) body.append(key, value);
   body.append('file', new Blob([content], { type: 'video/mp4' }));
@@ -82,3 +89,20 @@ for (const kind of ['photo', 'video'] as const) {
     assert.equal((await reach('jonas')).byId, false);
   });
 }
+
+test('a match video replaces the one before, and others see it only once it is approved', async () => {
+  const content = '....ftypisom';
+  const upload = async () =>
+    post(content, (await server.as('maya').ask(UPLOAD_MATCH_VIDEO, announced(content))).uploadMatchVideo);
+  await upload();
+  const { uploadId } = await upload();
+  server.control.moveClock(3600);
+  assert.equal(inAlbum(server.world.videos, server.member('maya'), 'match').length, 1);
+
+  const seen = async () => (await server.as('jonas').ask(VIDEO, { uploadId })).video !== null;
+  assert.equal(await seen(), false);
+  server.control.reviewMatchVideo('maya', 'approved');
+  assert.equal(await seen(), true);
+  server.control.reviewMatchVideo('maya', 'rejected');
+  assert.equal(await seen(), false);
+});

@@ -5,7 +5,17 @@ import { processVideo, VIDEO_TYPES } from '../storage/processVideo';
 import { inAlbum, newUpload, type Video } from '../world/media';
 import { dropFiles, finishLater, issueTarget, keepFile } from '../world/storage';
 
-/** The video exists once its file has arrived. */
+function drop({ world }: Context, video: Video) {
+  world.videos = world.videos.filter((one) => one !== video);
+  dropFiles(world, video);
+}
+
+function deleteMatchVideo(context: Context) {
+  for (const video of inAlbum(context.world.videos, context.me, 'match')) drop(context, video);
+  return true;
+}
+
+/** The video exists once its file has arrived. A match video then takes the place of the one before. */
 const uploadTo =
   (album: Video['album']) =>
   ({ args }: { args: VideoUploadArgs }, context: Context) => {
@@ -14,6 +24,7 @@ const uploadTo =
     const uploadPostInfo = issueTarget(context, args, VIDEO_TYPES, async (file) => {
       const thumbnail = processVideo(file);
       const video: Video = { ...newUpload(world, me, uploadId, keepFile(world, file)), album };
+      if (album === 'match') deleteMatchVideo(context);
       world.videos.push(video);
       finishLater(world, video, thumbnail);
     });
@@ -23,12 +34,12 @@ const uploadTo =
 /** A video that is gone already counts as deleted: the first answer may have been lost. */
 const deleteFrom =
   (album: Video['album']) =>
-  ({ uploadId }: { uploadId: string }, { world, me }: Context) => {
+  ({ uploadId }: { uploadId: string }, context: Context) => {
+    const { world, me } = context;
     const video = world.videos.find((one) => one.uploadId === uploadId);
     if (!video) return true;
     if (!inAlbum(world.videos, me, album).includes(video)) throw new Refusal('Video not found.');
-    world.videos = world.videos.filter((one) => one !== video);
-    dropFiles(world, video);
+    drop(context, video);
     return true;
   };
 
@@ -43,6 +54,8 @@ export const videos: Resolvers = {
   Mutation: {
     uploadVideo: uploadTo('public'),
     uploadPrivateVideo: uploadTo('private'),
+    uploadMatchVideo: uploadTo('match'),
+    deleteMatchVideo: (_, context) => deleteMatchVideo(context),
     deleteVideo: deleteFrom('public'),
     deletePrivateVideo: deleteFrom('private'),
   },

@@ -1,3 +1,5 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
@@ -36,6 +38,11 @@ export function createClock() {
     after(ms: number, work: () => void) {
       tasks.push({ due: time() + ms, work });
       tasks.sort((a, b) => a.due - b.due);
+    },
+    /** For an answer that takes its time. Moving the clock shortens the wait. */
+    async wait(ms: number) {
+      const due = time() + ms;
+      while (time() < due) await sleep(25, undefined, { ref: false });
     },
     move(ms: number) {
       offset += ms;

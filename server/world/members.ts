@@ -37,6 +37,8 @@ export type Member = {
   signupFinished: boolean;
   signupStep?: string;
   onboardingStatus?: string;
+  /** How many videos the AI has rendered for them. */
+  renderedVideos?: number;
   invitedById?: string;
   deactivated: boolean;
   deleted: boolean;

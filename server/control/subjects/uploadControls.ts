@@ -59,4 +59,14 @@ export const uploadControls = {
       decideOnSelfie(world, memberNamed(world, username), decision === 'approved');
     },
   },
+  reviewMatchVideo: {
+    title: 'Review a match video',
+    hint: "Decides on a member's match video. Their card plays it only once it is approved.",
+    fields: [username, { label: 'Decision', type: 'string', choices: Object.keys(reviews) }],
+    run({ world }, username: string, decision: keyof typeof reviews) {
+      const [video] = inAlbum(world.videos, memberNamed(world, username), 'match');
+      if (!video) throw new Error(`${username} has no match video.`);
+      Object.assign(video, reviews[decision]);
+    },
+  },
 } satisfies Record<string, ControlRow>;

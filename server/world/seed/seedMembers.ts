@@ -27,7 +27,7 @@ const maya: Character = {
   },
 };
 
-const jonas: Character = {
+export const jonas: Character = {
   account: accounts.jonas,
   person: { hair: 'short4', face: 'smile', skin: 'f7cba4', clothes: '6fb7e8', beard: 'chin' },
   profile: {

@@ -1,6 +1,7 @@
 import { emptyWorld } from '../world';
 import { createDice } from './dice';
 import { seedAccounts } from './seedAccounts';
+import { seedAiVideo } from './seedAiVideo';
 import { seedCharacters } from './seedCharacters';
 import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
@@ -38,6 +39,7 @@ const areas = [
   { seed: seedLive, dice: 23 },
   { seed: seedVideos, dice: 20 },
   { seed: seedGivers, dice: 41 },
+  { seed: seedAiVideo, dice: 19 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */
