@@ -5,7 +5,7 @@ import { AppNotifType } from '../src/features/notifications/banners/appNotif';
 import { flow } from './harness/flow';
 import { noteAllDrawn, see, seeNo } from './harness/looking';
 import { swipe } from './harness/swipe';
-import { signIn, signOut } from './harness/walks';
+import { signIn, signOut, skipTheGuide } from './harness/walks';
 
 // Without timers, so that a busy machine loses none of them.
 const notifications = ['Her first', 'Her second'].map((title) => ({
@@ -43,6 +43,7 @@ flow(
     await seeNo(page, 'Her second');
 
     const wasDrawnSince = await noteAllDrawn(page);
+    await skipTheGuide(page);
     await signIn(page, accounts.moderator);
     await see(page, /Your first video/);
     assert.equal(await wasDrawnSince('Her second'), false);

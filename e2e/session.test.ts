@@ -11,6 +11,7 @@ import {
   seeSignedIn,
   signIn,
   signOut,
+  skipTheGuide,
 } from './harness/walks';
 
 const { maya, jonas } = accounts;
@@ -62,6 +63,7 @@ flow('a member signs out for good, and the next sees nothing of them', async ({ 
   assert.deepEqual(openedSessions(standIn.world), []);
 
   const wasDrawn = await noteAllDrawn(page);
+  await skipTheGuide(page);
   await signIn(page, jonas);
   await seeOwnName(page, jonas);
   assert.ok(await wasDrawn(jonas.firstName));
@@ -80,6 +82,7 @@ flow('a tab starts afresh when another signs out, or in as somebody else', async
 
   await signOut(second);
   await see(first, landmarks.signedOut);
+  for (const tab of [first, second]) await skipTheGuide(tab);
   await signIn(second, jonas);
   await seeSignedIn(first);
   await openMenu(first);

@@ -16,6 +16,11 @@ module.exports = class extends TestEnvironment {
     super(config, context);
     this.needsServer = context.testPath.endsWith('.tsx');
     for (const name of fromNode) this.global[name] = globalThis[name];
+    // Node's `fetch` reads only the object addresses that Node has made.
+    Object.assign(this.global.URL, {
+      createObjectURL: URL.createObjectURL,
+      revokeObjectURL: URL.revokeObjectURL,
+    });
     // A test's own `process.env` is a copy, which dates don't follow.
     this.global.setTimeZone = setTimeZone;
   }

@@ -1,6 +1,7 @@
+import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 
-/** As on a phone that has just been shown the dialogs that open by themselves. A test's own values stay. */
+/** As on a phone that has just been shown the guide and the dialogs that open by themselves. A test's own values stay. */
 export function arriveQuietly() {
   const now = new Date().toISOString();
   const {
@@ -9,4 +10,7 @@ export function arriveQuietly() {
     preferredTheme = 'dark',
   } = useUiStore.getState();
   useUiStore.setState({ lastBoostModalOpen, lastSpotlightModalOpen, preferredTheme });
+  if (!useOnboardingStore.getState().onboardingStarted) {
+    useOnboardingStore.setState({ onboardingStarted: true, onboardingSkipped: true });
+  }
 }

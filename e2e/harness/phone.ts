@@ -31,11 +31,15 @@ export type PhoneOptions = BrowserContextOptions & {
 function storedItems({ control }: StandIn, { as, banners, storage = {} }: PhoneOptions) {
   const items = { ...storage };
   if (!banners) items['appnotif-storage'] ??= { quiet: true };
-  // As on a phone that has just been shown the dialogs that open by themselves.
+  // As on a phone that has just been shown the guide and the dialogs that open by themselves.
   if (typeof storage['ui-storage'] !== 'string') {
     const now = new Date().toISOString();
     const seen = { lastBoostModalOpen: now, lastSpotlightModalOpen: now, preferredTheme: 'dark' };
     items['ui-storage'] = { ...seen, ...storage['ui-storage'] };
+  }
+  if (typeof storage['onboarding-storage'] !== 'string') {
+    const left = { onboardingStarted: true, onboardingSkipped: true };
+    items['onboarding-storage'] = { ...left, ...storage['onboarding-storage'] };
   }
   if (as) {
     items.auth_token = control.signIn(as);

@@ -45,7 +45,11 @@ export async function signIn(page: Page, { username, password }: ReadyAccount) {
 export const seeOwnName = (page: Page, { firstName, lastName }: ReadyAccount) =>
   see(page, new RegExp(`^${firstName} ${lastName}`));
 
-/** From the menu to the signed-out screen. */
+/** From now on the guide is skipped whenever it opens by itself. */
+export const skipTheGuide = (page: Page) =>
+  page.addLocatorHandler(shown(page, 'Skip for now'), (link) => link.tap());
+
+/** From the menu to the signed-out screen. Whoever signs in next is offered the guide: see `skipTheGuide`. */
 export async function signOut(page: Page) {
   await shown(page, 'Log Out').tap();
   await shown(page, 'Confirm').tap();

@@ -122,10 +122,31 @@ const socialIntegrations = header(
   at({ y: 22 }, fill(circle(54), white), at({ scale: 0.36 }, service('google-logo.png'))),
 );
 
+const playButton = fill(circle(64), gradients.primary) + at({ x: 1, y: -2, scale: 0.8 }, playing);
+const ownVideo = at(
+  { turn: -4 },
+  photo(gradients.berry, bust([white, rose])),
+  at({ x: 50, y: 40 }, playButton),
+);
+const matchVideo = header(
+  at({ y: -20, scale: 0.72 }, ownVideo),
+  at({ x: -92, y: -6, turn: -14 }, shinyHeart(50, gradients.primary)),
+  at({ x: 112, y: -14, turn: 14 }, shinyHeart(32, gradients.primary)),
+);
+const aiMatchVideo = header(
+  at({ x: -104, y: -14, turn: -16, scale: 0.52 }, photo(gradients.ice, ...hills)),
+  at({ x: 104, y: -22, turn: 14, scale: 0.52 }, photo([gold, coral], ...sea)),
+  at({ y: -24, scale: 0.8 }, ownVideo),
+  twinkle(-58, -72, 40, gold),
+  twinkle(58, -82, 24, gold),
+);
+
 export const headerPictures = {
   'add-reel-header.jpg': addReel,
+  'ai-match-video.jpg': aiMatchVideo,
   'boost-offer-header.jpg': offer,
   'match-score.jpg': matchScore,
+  'matchvideo-header.jpg': matchVideo,
   'popularity.jpg': popularity,
   'myphotos-header.jpg': myPhotos,
   'social-integrations.jpg': socialIntegrations,

@@ -22,9 +22,6 @@ const routes = {
   DestinationScreen: takes<{ destination: Open }>(),
   LocalMembersScreen: takes<{ destination: Open }>(),
   VisitingMembersScreen: takes<{ destination: Open }>(),
-  MatchVideoScreen: takes(),
-  CreateVideoScreen: takes(),
-  OnboardingStackScreen: takes<{ screen: 'OnboardingWelcome' }>(),
 };
 
 const dialogs = {

@@ -1,12 +1,13 @@
 import type { Area } from '@/core/navigation/areas';
 import type { Routes } from '@/core/navigation/routes';
+import type { GuideStep } from '@/features/auth/onboarding/guideSteps';
 import { type Row, viewsOf } from './rows';
 import type { areaRoutes } from './stacks/areaRoutes';
 import type { loginRoutes } from './stacks/loginRoutes';
 import type { rootRoutes } from './stacks/rootRoutes';
 
 type InAnArea = { [Name in Area]: keyof (typeof areaRoutes)[Name] }[Area];
-type InAStack = keyof typeof rootRoutes | keyof typeof loginRoutes | InAnArea;
+type InAStack = keyof typeof rootRoutes | keyof typeof loginRoutes | InAnArea | GuideStep;
 type Rows = {
   [Name in keyof Routes]: Name extends InAStack ? Row<Name, Routes[Name]> : 'needs a row in a stack';
 };
@@ -17,6 +18,13 @@ type Rows = {
  */
 const rows: Rows = {
   Login: () => import('@/features/auth/login/LoginScreen'),
+  OnboardingLetsGo: () => import('@/features/auth/onboarding/steps/OnboardingLetsGo'),
+  OnboardingLikeStreak: () => import('@/features/auth/onboarding/steps/OnboardingLikeStreak'),
+  OnboardingMatching: () => import('@/features/auth/onboarding/steps/OnboardingMatching'),
+  OnboardingNotifications: () => import('@/features/auth/onboarding/steps/OnboardingNotifications'),
+  OnboardingSnapFlirt: () => import('@/features/auth/onboarding/steps/OnboardingSnapFlirt'),
+  OnboardingVideos: () => import('@/features/auth/onboarding/steps/OnboardingVideos'),
+  OnboardingWelcome: () => import('@/features/auth/onboarding/steps/OnboardingWelcome'),
   SignupAlcoholScreen: () => import('@/features/auth/signup/questions/questionScreens'),
   SignupEtnicityScreen: () => import('@/features/auth/signup/questions/questionScreens'),
   SignupHereToScreen: () => import('@/features/auth/signup/questions/questionScreens'),
@@ -81,6 +89,8 @@ const rows: Rows = {
 
   Match: () => import('@/features/match/MatchScreen'),
   MatchScoreScreen: () => import('@/features/match/score/MatchScoreScreen'),
+  CreateVideoScreen: () => import('@/features/match/video/CreateVideoScreen'),
+  MatchVideoScreen: () => import('@/features/match/video/MatchVideoScreen'),
 
   VerifyScreen: () => import('@/features/media/verification/VerifyScreen'),
   PhotoVerifyScreen: () => import('@/features/media/verification/selfie/PhotoVerifyScreen'),
@@ -136,6 +146,7 @@ const rows: Rows = {
   SupportScreen: () => import('@/features/settings/support/SupportScreen'),
   UISettings: () => import('@/features/settings/UISettings'),
 
+  OnboardingStackScreen: () => import('./stacks/OnboardingStackScreen'),
   WebScreen: () => import('./WebScreen'),
 };
 

@@ -12,3 +12,9 @@ export const cacheUri = (name: string) => Paths.join(Paths.cache, name);
 export async function ensureCacheDirectory(name: string) {
   new Directory(Paths.cache, name).create({ intermediates: true, idempotent: true });
 }
+
+/** Writes what an address holds into the cache, over any file of that name, and gives the file's address. */
+export async function downloadFile(url: string, name: string) {
+  const { uri } = await File.downloadFileAsync(url, new File(Paths.cache, name), { idempotent: true });
+  return uri;
+}

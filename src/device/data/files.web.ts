@@ -13,3 +13,15 @@ export const getFileInfo = (uri: string): Promise<FileInfo> =>
 export const cacheUri = (name: string) => name;
 
 export async function ensureCacheDirectory(_name: string) {}
+
+const downloads = new Map<string, string>();
+
+export async function downloadFile(url: string, name: string) {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The download was answered with ${answer.status}.`);
+  const uri = URL.createObjectURL(await answer.blob());
+  const replaced = downloads.get(name);
+  if (replaced) URL.revokeObjectURL(replaced);
+  downloads.set(name, uri);
+  return uri;
+}

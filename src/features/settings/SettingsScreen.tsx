@@ -6,9 +6,10 @@ import LockClosedIcon from 'react-native-heroicons/outline/LockClosedIcon';
 import SpeakerWaveIcon from 'react-native-heroicons/outline/SpeakerWaveIcon';
 import UserIcon from 'react-native-heroicons/outline/UserIcon';
 import { wayTo } from '@/core/navigation/routes';
+import { BulbIcon } from '@/features/auth/onboarding/GuideBulb';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { type Link, LinkList } from '@/ui/lists/LinkList';
-import { FilterIcon, GuideIcon } from './linkIcons';
+import { FilterIcon } from './linkIcons';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -27,7 +28,7 @@ const links: Link[] = [
   { title: 'Language', Icon: GlobeAltIcon, to: wayTo('LanguageSettings') },
   {
     title: 'Onboarding guide',
-    Icon: GuideIcon,
+    Icon: BulbIcon,
     to: wayTo('OnboardingStackScreen', { screen: 'OnboardingWelcome' }),
   },
   { title: 'My Account', Icon: UserIcon, to: wayTo('MyAccountScreen') },

@@ -27,16 +27,4 @@ export function ReelsIcon({ size }: LinkIconProps) {
   return <GradientIcon iconLib="Ion" iconName="videocam" size={size} gradients={gradientLogo} />;
 }
 
-export function GuideIcon({ size }: LinkIconProps) {
-  const { gradientLogo } = useTheme().colors;
-  return (
-    <GradientIcon
-      iconLib="MaterialCommunityIcons"
-      iconName="lightbulb-on"
-      size={size}
-      gradients={gradientLogo}
-    />
-  );
-}
-
 const styles = StyleSheet.create({ shadow: { position: 'absolute', top: 1.5, left: 1 } });

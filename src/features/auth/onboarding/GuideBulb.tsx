@@ -1,35 +1,39 @@
 import Animated, { BounceInRight } from 'react-native-reanimated';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { wayTo } from '@/core/navigation/routes';
+import { navigate } from '@/core/navigation/routes';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 
-const toGuide = wayTo('OnboardingStackScreen', { screen: 'OnboardingWelcome' });
-
 function openGuide() {
   hapticImpactLight();
-  toGuide.follow();
+  navigate('OnboardingStackScreen', { screen: 'OnboardingWelcome' });
+}
+
+export function BulbIcon({ size }: { size: number }) {
+  const { gradientLogo } = useTheme().colors;
+  return (
+    <GradientIcon
+      iconLib="MaterialCommunityIcons"
+      iconName="lightbulb-on"
+      size={size}
+      gradients={gradientLogo}
+    />
+  );
 }
 
 /** A header's way to the onboarding guide, until that is finished. */
 export function GuideBulb() {
   const { t } = useLocale();
-  const { gradientLogo } = useTheme().colors;
   const finished = useOnboardingStore('finishedOnboarding');
-  if (finished || !toGuide.built) return null;
+  if (finished) return null;
   return (
     <Animated.View entering={BounceInRight}>
       <Touchable aria-label={t('Onboarding guide')} hitSlop={5} onPress={openGuide}>
-        <GradientIcon
-          iconLib="MaterialCommunityIcons"
-          iconName="lightbulb-on"
-          size={HEADER_ICON_SIZE - 5}
-          gradients={gradientLogo}
-        />
+        <BulbIcon size={HEADER_ICON_SIZE - 5} />
       </Touchable>
     </Animated.View>
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { MAX_UPLOAD_SIZE, MAX_UPLOAD_SIZE_MB } from '@/core/constants';
-import { openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
 import type { MediaData } from '@/features/media/mediaData';
 import { usePickVideoCamera, usePickVideoLibrary } from '@/features/media/pickers/usePickers';
@@ -31,10 +30,8 @@ export function usePickedVideo() {
     if (validatePickedMedia(media)) setVideo(media);
   }
 
-  const selectVideo = () =>
-    openModal('ReelUploadModal', {
-      onSelectType: (type) => void pickers[type](handlePickVideo, setStatus, () => setStatus('')),
-    });
+  const selectVideo = (source: keyof typeof pickers) =>
+    void pickers[source](handlePickVideo, setStatus, () => setStatus(''));
 
   return {
     video,

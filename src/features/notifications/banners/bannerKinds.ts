@@ -58,7 +58,7 @@ export const bannerKinds: Partial<Record<AppNotifType, BannerKind>> = {
   },
   [AppNotifType.OnboardingReminder]: {
     event: 'onboarding_reminder_notification_tapped',
-    action: ({ client, memberId }) => askAboutOnboarding(client, memberId),
+    action: ({ client }) => askAboutOnboarding(client),
   },
   [AppNotifType.PhotoReminder]: {
     event: 'photo_reminder_notification_tapped',

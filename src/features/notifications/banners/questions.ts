@@ -1,12 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
-import { SET_ONBOARDING_STATUS } from '@/api/auth';
 import { translate } from '@/core/language/translations';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { track } from '@/core/telemetry/useAmplitude';
 import type { StyledTheme } from '@/core/theme/themes';
-import { appLogger } from '@/device/log';
+import { reportOnboarding } from '@/features/auth/onboarding/reportOnboarding';
 import type { AppNotifType } from './appNotif';
 
 /** Asks whether a kind of banner should stay away for good. */
@@ -33,14 +32,7 @@ export function openNotifCloseConfirmModal(
   });
 }
 
-export function askAboutOnboarding(client: ApolloClient, memberId: string) {
-  function report(event: string, status: string) {
-    track(event, {}, memberId);
-    client
-      .mutate({ mutation: SET_ONBOARDING_STATUS, variables: { status } })
-      .catch((error) => appLogger.debug('Could not send the onboarding status', error));
-  }
-
+export function askAboutOnboarding(client: ApolloClient) {
   openModal('ConfirmModal', {
     title: translate('Onboarding guide'),
     message: translate(
@@ -49,11 +41,11 @@ export function askAboutOnboarding(client: ApolloClient, memberId: string) {
     confirmButtonText: translate('Continue'),
     cancelButtonText: translate('Skip'),
     onConfirm() {
-      report('onboarding_notification_continue', 'started');
+      reportOnboarding(client, 'onboarding_notification_continue', 'started');
       navigate('OnboardingStackScreen', { screen: 'OnboardingWelcome' });
     },
     onCancel() {
-      report('onboarding_notification_skipped', 'skipped');
+      reportOnboarding(client, 'onboarding_notification_skipped', 'skipped');
       useOnboardingStore.getState().setFinishedOnboarding(true);
     },
   });

@@ -1,15 +1,7 @@
-import { useApolloClient } from '@apollo/client/react';
-import { ME_PUSH } from '@/api/main/me';
-import { refetchLive } from '@/core/client/refetch';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
 import { useClose } from '@/core/navigation/useClose';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
-import { showToast } from '@/core/toasts';
-import { useOneAtATime } from '@/core/useOneAtATime';
-import { appLogger } from '@/device/log';
 import { SettingCard } from '@/features/settings/SettingCard';
 import { Button } from '@/ui/controls/Button';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -18,7 +10,7 @@ import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
-import { fetchAndUpdatePushTokens } from './syncPushTokens';
+import { useEnableNotifications } from './useEnableNotifications';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -26,34 +18,10 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-function useEnableNotifications() {
-  const client = useApolloClient();
-  const me = useMe();
-  const close = useClose();
-  const [attempt] = useOneAtATime();
-
-  const register = () =>
-    fetchAndUpdatePushTokens(client).catch((error) => {
-      appLogger.error('Could not enable push notifications', error);
-      return false;
-    });
-
-  async function enable() {
-    track('enable_notifications_pressed', {}, me?._id);
-    if (!me || !(await register())) {
-      return showToast('Failed to enable push notifications. Please try again later.', 'error');
-    }
-    showToast('Push notifications enabled!', 'success');
-    await refetchLive(client, [ME_PUSH]);
-    close();
-  }
-  return () => attempt(enable);
-}
-
 export function NotifRequestScreen() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const enable = useEnableNotifications();
+  const enable = useEnableNotifications('enable_notifications_pressed', useClose());
   const showPushWarning = useUiStore('showPushWarning');
 
   return (

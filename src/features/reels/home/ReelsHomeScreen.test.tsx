@@ -20,9 +20,9 @@ const feedsAsked = () =>
   sent('pagedReels').map(({ variables }) => [variables.feedType, variables.safeSearch]);
 const feedShows = () => screen.findByText('Videos For you');
 
-async function openHome(options?: { quietly: boolean }) {
+async function openHome() {
   await signIn();
-  renderApp('/home', options);
+  renderApp('/home');
   await feedShows();
   await screen.findByTestId('spotlights');
 }
@@ -121,13 +121,17 @@ test('the bell clears its count and opens the notifications, also when the serve
 });
 
 describe('the start', () => {
-  test('a fresh device is asked for its theme and told of a newer version', async () => {
+  test('a fresh device is shown the guide, asked for its theme and told of a newer version', async () => {
     control.setAppVersion('99.0.0');
-    await openHome({ quietly: false });
+    await signIn();
+    renderApp('/home', { quietly: false });
+    await screen.findByText('Hi maya, Welcome to Talvoren!');
     await waitFor(() => expect(isModalOpen('VersionUpdateModal')).toBe(true));
     expect(isModalOpen('ThemeModal')).toBe(true);
     expect(isModalOpen('SpotlightModal')).toBe(false);
     expect(useReviewStore.getState().lastCheckDate).not.toBeNull();
+    expect(useOnboardingStore.getState().onboardingStarted).toBe(true);
+    expect(useUiStore.getState().lastSpotlightModalOpen).toEqual(expect.any(String));
   });
 
   test('attribution learns the member, and the review clock keeps its date', async () => {

@@ -4,6 +4,7 @@ import { AppContext } from '@/core/holders';
 import { useMe } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { openModal } from '@/core/navigation/dialogs';
+import { navigate } from '@/core/navigation/routes';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useReviewStore } from '@/core/stores/useReviewStore';
 import { useUiStore } from '@/core/stores/useUiStore';
@@ -18,6 +19,7 @@ import { useVersionCheck } from '@/ui/dialogs/version/useVersionCheck';
 export function useStartUp() {
   const me = useMe();
   useAttributionId(me?._id);
+  useFirstVisit(me);
   useSpotlightOffer(me);
   useAppSetUp(me);
   useReviewClock();
@@ -35,6 +37,17 @@ function useAttributionId(memberId: string | undefined) {
     setSingularUserId(memberId);
     handedOverRef.current = memberId;
   }, [memberId, handedOverRef, setSingularUserId]);
+}
+
+/** The guide opens by itself once after each sign-in, and puts off the spotlight offer. */
+function useFirstVisit(me: Me | null) {
+  const onboardingStarted = useOnboardingStore('onboardingStarted');
+  useEffect(() => {
+    if (!me || onboardingStarted) return;
+    useUiStore.getState().setLastSpotlightModalOpen(new Date().toISOString());
+    navigate('OnboardingStackScreen', { screen: 'OnboardingWelcome' });
+    useOnboardingStore.getState().setOnboardingStarted(true);
+  }, [me, onboardingStarted]);
 }
 
 function useSpotlightOffer(me: Me | null) {

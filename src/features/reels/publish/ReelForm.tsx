@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { useVideoHandle, useVideoStatus } from '@/device/media/video/videoHandle';
+import { usePickedVideo } from '@/features/media/videos/usePickedVideo';
 import { ReelCardSkeleton } from '@/features/reels/cards/ReelCardSkeleton';
 import { SECOND } from '@/model/dates';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
-import { Spinner } from '@/ui/feedback/Spinner';
+import { StatusLine } from '@/ui/feedback/StatusLine';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Col } from '@/ui/layout/Col';
-import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { ConsentBlock, type Consents, DescriptionField, ReelRules } from './formParts';
-import { usePickedVideo } from './usePickedVideo';
 import { usePublishReel } from './usePublishReel';
 import { PREVIEW_SIZE, VideoPreview } from './VideoPreview';
 
@@ -45,7 +45,7 @@ export function ReelForm() {
             <GradientIcon iconLib="Octicons" iconName="video" size={44} gradients={colors.gradientLogo} />
           }
           showPulse
-          onPress={selectVideo}
+          onPress={() => openModal('ReelUploadModal', { onSelectType: selectVideo })}
         />
       )}
       {judged && seconds < MIN_SECONDS && (
@@ -57,12 +57,7 @@ export function ReelForm() {
       {judged && seconds >= MIN_SECONDS && (
         <ConsentBlock value={consents} onChange={setConsents} onPublish={() => handlePublish(description)} />
       )}
-      {status ? (
-        <Row colGap={10}>
-          <Spinner size="small" />
-          <StyledText>{t(status)}</StyledText>
-        </Row>
-      ) : null}
+      <StatusLine status={status} />
       {errors.map((error, place) => (error ? <ErrorAlert key={place} error={error} /> : null))}
       <ReelRules />
     </Col>

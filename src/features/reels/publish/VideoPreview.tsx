@@ -6,6 +6,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { useVideoStatus, type VideoHandle } from '@/device/media/video/videoHandle';
 import { VideoPlayer } from '@/device/media/video/VideoPlayer';
+import { RemoveVideoButton } from '@/features/media/videos/RemoveVideoButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { StyledText } from '@/ui/text/StyledText';
@@ -17,7 +18,7 @@ type Props = { uri: string; handle: VideoHandle; seconds: number | undefined; on
 /** The picked video, playing. Its two toggles show the state that it is in. */
 export function VideoPreview({ uri, handle, seconds, onRemove }: Props) {
   const { t } = useLocale();
-  const { white, error } = useTheme().colors;
+  const { white } = useTheme().colors;
   const navigation = useNavigation();
   const playing = useVideoStatus(handle, 'isPlaying');
   const [muted, setMuted] = useState(false);
@@ -37,7 +38,7 @@ export function VideoPreview({ uri, handle, seconds, onRemove }: Props) {
         <Touchable
           aria-label={t(muted ? 'Unmute' : 'Mute')}
           hitSlop={8}
-          style={[styles.corner, styles.sound]}
+          style={styles.sound}
           onPress={() => setMuted(!muted)}
         >
           <CustomIcon
@@ -47,14 +48,7 @@ export function VideoPreview({ uri, handle, seconds, onRemove }: Props) {
             color={white}
           />
         </Touchable>
-        <Touchable
-          aria-label={t('Remove video')}
-          hitSlop={8}
-          style={[styles.corner, styles.remove, { backgroundColor: error }]}
-          onPress={onRemove}
-        >
-          <CustomIcon iconLib="Ion" iconName="close" size={20} color={white} />
-        </Touchable>
+        <RemoveVideoButton onPress={onRemove} />
         {seconds !== undefined && (
           <StyledText
             weight={700}
@@ -75,8 +69,6 @@ const styles = StyleSheet.create({
   video: { flex: 1, borderRadius: 12, backgroundColor: 'black' },
   overlays: { ...StyleSheet.absoluteFill, ...centred },
   play: { ...centred, width: 48, height: 48, borderRadius: 24, backgroundColor: SHADE },
-  corner: { ...centred, position: 'absolute', top: 6, width: 28, height: 28, borderRadius: 14 },
-  sound: { left: 6, backgroundColor: SHADE },
-  remove: { right: 6 },
+  sound: { position: 'absolute', top: 6, left: 6, padding: 5, borderRadius: 14, backgroundColor: SHADE },
   seconds: { position: 'absolute', bottom: 6 },
 });

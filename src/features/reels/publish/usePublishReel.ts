@@ -2,15 +2,14 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { PAGED_REELS } from '@/api/main/reels';
 import { refetchLive } from '@/core/client/refetch';
-import { MAX_UPLOAD_SIZE } from '@/core/constants';
 import { useMe } from '@/core/members/useMe';
 import { useClose } from '@/core/navigation/useClose';
 import { track } from '@/core/telemetry/useAmplitude';
 import { showError, showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
-import { getFileInfo } from '@/device/data/files';
 import { appLogger } from '@/device/log';
 import type { MediaData } from '@/features/media/mediaData';
+import { checkFileAfresh } from '@/features/media/upload/checkFileAfresh';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 import { SECOND } from '@/model/dates';
 
@@ -38,10 +37,8 @@ export function usePublishReel(video: MediaData | undefined) {
 
   /** While the target was asked for, the member may have removed the video, or the system its file. */
   async function beforePost(media: MediaData) {
-    const { exists, size } = await getFileInfo(media.uri);
     if (picked.current !== media) throw new Error('Missing media...');
-    if (!exists) throw new Error('file does not exist');
-    if ((size ?? 0) > MAX_UPLOAD_SIZE) throw new Error('file too large');
+    await checkFileAfresh(media);
   }
 
   // Its timers outlive the screen.

@@ -5,6 +5,7 @@ import { places } from './places';
 const groups = {
   'Start on a screen': places.screens,
   'Start in an area': places.areas,
+  'Start in the guide': places.guide,
   'Start in the login stack': places.login,
   'Start on a dialog': places.dialogs,
 };

@@ -31,10 +31,13 @@ function areasShowing(area: Area, top?: Route) {
   };
 }
 
+const guideShowing = ({ name }: Route) => ({ name: 'OnboardingStackScreen', params: { screen: name } });
+
 /** Beneath screens and dialogs lies the menu, which plays nothing and opens nothing by itself. */
 function openingOf({ within }: Place, route: Route, signedIn: boolean): Opening {
   if (within === 'login') return { state: stackOf('Login', route) };
   if (within === 'root') return { state: { routes: [areasShowing('menu'), route] } };
+  if (within === 'guide') return { state: { routes: [areasShowing('menu'), guideShowing(route)] } };
   if (within !== 'dialogs') return { state: { routes: [areasShowing(within, route)] } };
   return { state: signedIn ? { routes: [areasShowing('menu')] } : undefined, dialog: route };
 }
@@ -48,6 +51,7 @@ export async function prepareOpening(place: Place, texts: Texts = {}) {
   const params = await sampleParams(place.name, texts);
   const signedIn = hasToken && place.within !== 'login';
   const beneath = signedIn ? [RootStackScreen, screenOf('Menu')] : [screenOf('Login')];
+  if (place.within === 'guide') beneath.push(screenOf('OnboardingStackScreen'));
   await Promise.all([...beneath, viewAt(place)].map((view) => view?.preload?.()));
 
   // The login stack is shown as during a sign-up: with a token, but not yet as a member.

@@ -1,4 +1,5 @@
 import type { Area } from '@/core/navigation/areas';
+import { guideSteps } from '@/features/auth/onboarding/guideSteps';
 import { dialogRegistry } from '@/navigation/dialogRegistry';
 import { screenOf } from '@/navigation/screenRegistry';
 import { areaRoutes } from '@/navigation/stacks/areaRoutes';
@@ -6,7 +7,7 @@ import { loginRoutes } from '@/navigation/stacks/loginRoutes';
 import { rootRoutes } from '@/navigation/stacks/rootRoutes';
 
 /** A view's name, and where it is drawn: in one of the stacks, or among the dialogs. */
-export type Place = { name: string; within: 'root' | Area | 'login' | 'dialogs' };
+export type Place = { name: string; within: 'root' | Area | 'guide' | 'login' | 'dialogs' };
 
 const builtScreens = (within: Place['within'], table: object) =>
   Object.keys(table).flatMap((name): Place[] => (screenOf(name) ? [{ name, within }] : []));
@@ -14,6 +15,7 @@ const builtScreens = (within: Place['within'], table: object) =>
 export const places = {
   screens: builtScreens('root', rootRoutes),
   areas: (Object.keys(areaRoutes) as Area[]).flatMap((area) => builtScreens(area, areaRoutes[area])),
+  guide: builtScreens('guide', guideSteps),
   login: builtScreens('login', loginRoutes),
   dialogs: Object.keys(dialogRegistry).map((name): Place => ({ name, within: 'dialogs' })),
 };

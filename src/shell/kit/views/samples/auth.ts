@@ -6,6 +6,7 @@ const ownStep = async ({ ask }: SampleTools) => ({ userId: (await ask(ME, meVari
 
 export const authSamples = {
   AcceptTermsModal: { accept: ignore },
+  OnboardingStackScreen: { screen: 'OnboardingWelcome' },
   SignupAuthScreen: ownStep,
   SignupBasicScreen: ownStep,
   SignupGenderScreen: ownStep,

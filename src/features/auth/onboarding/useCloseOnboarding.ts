@@ -1,0 +1,24 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useLocale } from '@/core/language/useLocale';
+import { openModal } from '@/core/navigation/dialogs';
+import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
+import { reportOnboarding } from './reportOnboarding';
+
+/** Gives `closeOnboarding`, which asks before it leaves the guide. */
+export function useCloseOnboarding(leave: () => unknown) {
+  const { t } = useLocale();
+  const client = useApolloClient();
+
+  return function closeOnboarding() {
+    openModal('ConfirmModal', {
+      title: t('Exit onboarding guide?'),
+      message: t('Are you sure you want to exit the onboarding guide?'),
+      onConfirm() {
+        reportOnboarding(client, 'onboarding_closed', 'skipped');
+        useOnboardingStore.getState().setOnboardingSkipped(true);
+        leave();
+      },
+      onCancel: () => reportOnboarding(client, 'onboarding_close_cancelled'),
+    });
+  };
+}

@@ -1,0 +1,27 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
+import { createContext, use } from 'react';
+import { navigate } from '@/core/navigation/routes';
+import type { GuideStep } from './guideSteps';
+import { type OnboardingStatus, reportOnboarding } from './reportOnboarding';
+
+/** Closes the whole guide, where `useClose` would close one step. */
+export const LeaveGuide = createContext<() => unknown>(() => {});
+
+/** What a step can do. */
+export function useGuide() {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const leave = use(LeaveGuide);
+
+  const report = (event: string, status?: OnboardingStatus) => reportOnboarding(client, event, status);
+
+  function moveTo(screen: GuideStep, event?: string) {
+    // A late answer must neither open the guide again nor take it back to an earlier step.
+    if (!navigation.isFocused()) return;
+    if (event) report(event);
+    navigate('OnboardingStackScreen', { screen });
+  }
+
+  return { report, moveTo, leave };
+}

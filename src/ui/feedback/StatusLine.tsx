@@ -1,0 +1,16 @@
+import { useLocale } from '@/core/language/useLocale';
+import { Row } from '@/ui/layout/Row';
+import { StyledText } from '@/ui/text/StyledText';
+import { Spinner } from './Spinner';
+
+/** A spinner and what is going on, which it translates. Nothing for an empty text. */
+export function StatusLine({ status }: { status: string }) {
+  const { t } = useLocale();
+  if (!status) return null;
+  return (
+    <Row justifyContent="center" colGap={10}>
+      <Spinner size="small" />
+      <StyledText>{t(status)}</StyledText>
+    </Row>
+  );
+}

@@ -1,0 +1,4 @@
+import { places } from '@/shell/kit/views/places';
+import { sweep } from './sweep';
+
+sweep(places.guide);
