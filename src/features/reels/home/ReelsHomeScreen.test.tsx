@@ -16,8 +16,11 @@ import { HOUR, MINUTE } from '@/model/dates';
 const { control } = standIn;
 const maya = () => memberNamed(standIn.world, 'maya');
 const press = async (label: string) => member.click(await screen.findByLabelText(label));
+/** Without what the live strip asks. */
 const feedsAsked = () =>
-  sent('pagedReels').map(({ variables }) => [variables.feedType, variables.safeSearch]);
+  sent('pagedReels')
+    .filter(({ variables }) => variables.feedType !== 'PROMOTED')
+    .map(({ variables }) => [variables.feedType, variables.safeSearch]);
 const feedShows = () => screen.findByText('Videos For you');
 
 async function openHome() {
@@ -74,13 +77,13 @@ describe('the grid', () => {
     await pass(9 * MINUTE);
     pressHome();
     await pass(2 * MINUTE);
-    expect(sent('pagedReels')).toHaveLength(1);
+    expect(feedsAsked()).toHaveLength(1);
 
     pressHome();
-    await waitFor(() => expect(sent('pagedReels')).toHaveLength(2));
+    await waitFor(() => expect(feedsAsked()).toHaveLength(2));
     await feedShows();
     await pass(MINUTE);
-    expect(sent('pagedReels')).toHaveLength(2);
+    expect(feedsAsked()).toHaveLength(2);
   });
 
   test('what is liked and saved in the player shows on its card and among the bookmarked', async () => {
@@ -93,10 +96,10 @@ describe('the grid', () => {
     await waitFor(() => expect(reel.savedByIds).toEqual([maya()._id]));
     goBack();
     await screen.findByLabelText('Likes: 1');
-    expect(sent('pagedReels')).toHaveLength(1);
+    expect(feedsAsked()).toHaveLength(1);
 
     await press('Bookmarked');
-    await waitFor(() => expect(sent('pagedReels')).toHaveLength(2));
+    await waitFor(() => expect(feedsAsked()).toHaveLength(2));
     await screen.findByLabelText('Likes: 1');
   });
 
