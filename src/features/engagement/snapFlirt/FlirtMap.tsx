@@ -23,7 +23,7 @@ export function FlirtMap({ me, home }: { me: Me | undefined; home: Place }) {
   const width = useWidth();
   const panelHeight = usePanelHeight();
   const report = useReport();
-  const markerOf = useMarkerOf();
+  const markerOf = useUserMarker();
   const map = useRef<MapHandle>(null);
   const { found, searching, search, forget } = useSnapSearch(map, pointOf(home));
   const [composing, setComposing] = useState(false);
@@ -70,7 +70,7 @@ export function FlirtMap({ me, home }: { me: Me | undefined; home: Place }) {
 }
 
 /** A member has a marker only with both a photo and a place. */
-function useMarkerOf() {
+function useUserMarker() {
   const { t } = useLocale();
   const openMember = useOpenMember();
   return (member: Me | UserListFragment | undefined, place: Place): MapMarker[] => {

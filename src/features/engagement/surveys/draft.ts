@@ -22,9 +22,11 @@ const rules: Partial<Record<string, (choices: string[]) => boolean>> = {
   Text: ([text = '']) => text.length >= TEXT_LENGTH.min && text.length <= TEXT_LENGTH.max,
 };
 
+const checkIfQuestionAnswered = ({ type }: Asked, { choices } = NO_ANSWER) => rules[type]?.(choices) ?? false;
+
 /** For each question, whether it counts as answered. */
 export const answeredOf = (questions: Asked[], answers: SurveyAnswer[]) =>
-  questions.map(({ type }, index) => rules[type]?.(answers[index]?.choices ?? []) ?? false);
+  questions.map((question, index) => checkIfQuestionAnswered(question, answers[index]));
 
 export const percentOf = (answered: boolean[]) =>
   answered.length > 0 ? (answered.filter(Boolean).length * 100) / answered.length : 0;
