@@ -48,7 +48,7 @@ export type SentGift = NonNullable<Generated.SentGiftsQuery['sentGifts']>[number
 export type FreeSpinResult = Generated.FreeSpinMutation['freeSpin'];
 
 export type ReelComment = Generated.ReelCommentsQuery['reelComments']['nodes'][number];
-export type CommentReplies = ReelComment['replies'];
+export type CommentReplies = NonNullable<ReelComment['replies']>;
 /** With its author. */
 export type Comment = CommentReplies['nodes'][number];
 

@@ -51,12 +51,12 @@ export function useThreads(listLoadedAt: Date | undefined) {
     setLoading((all) => all.filter((id) => id !== commentId));
   }
 
-  return ({ _id, replies: embedded }: ReelComment): Thread => {
+  return ({ _id, replyCount, replies: embedded }: ReelComment): Thread => {
     const own = opened[_id]?.listLoadedAt === listLoadedAt ? opened[_id] : undefined;
-    const { nodes, paging } = own ?? embedded;
+    const { nodes = [], paging } = own ?? embedded ?? {};
     return {
       replies: nodes,
-      hasMore: paging.hasNextPage,
+      hasMore: paging?.hasNextPage ?? replyCount > 0,
       loadingMore: loading.includes(_id),
       // The embedded page is shorter than ours: to follow its `nextPage` would skip a reply.
       loadMore: () => loadMore(_id, own?.paging.nextPage ?? 1, nodes),
