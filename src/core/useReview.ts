@@ -3,6 +3,7 @@ import { storeReview } from '@/device/system/storeReview';
 import { isOlderThan } from '@/model/dates';
 import { useReviewStore } from './stores/useReviewStore';
 import { track } from './telemetry/useAmplitude';
+import { showToast } from './toasts';
 
 const DAYS_BETWEEN_PROMPTS = 7;
 const DAYS_BEFORE_REMINDER = 2;
@@ -36,7 +37,7 @@ export const isEligibleForReviewCheck = async () =>
   mayAskAfter(DAYS_BEFORE_REMINDER) && isEligibleForReview();
 
 /** The member's own wish to rate, which neither the weekly rule nor the setting holds back. */
-export async function requestRating() {
+async function requestRating() {
   const prompted = (await isEligibleForReview()) && (await storeReview.prompt().then(() => true, failed));
   if (prompted) recordRequest();
   return prompted;
@@ -44,6 +45,14 @@ export async function requestRating() {
 
 /** Opens the app's reviews in the store. */
 const showReview = () => storeReview.openReviews().then(() => true, failed);
+
+const orSayUnavailable = (open: () => Promise<boolean>) => async () => {
+  if (!(await open())) showToast('Store review is not available at the moment.');
+};
+
+// What the buttons "Give Rating" and "Write Review" do, wherever they stand.
+export const giveRating = orSayUnavailable(requestRating);
+export const writeReview = orSayUnavailable(showReview);
 
 /** None of these ever fails: trouble is logged and answered with false. */
 export const useReview = () => ({

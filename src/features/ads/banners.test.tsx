@@ -1,6 +1,8 @@
-import { member, pass, renderView, signIn, standIn } from '@test/bed';
+import { memberNamed } from '@server/world/members';
+import { member, pass, renderApp, renderView, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { useDialogs } from '@/core/navigation/dialogs';
+import { navigationRef } from '@/core/navigation/routes';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { setAdTrackingConsent } from '@/core/telemetry/useAdConsent';
 import { appLogger } from '@/device/log';
@@ -88,6 +90,21 @@ describe('the house banner', () => {
     renderView(<HouseBanner type="boost" />);
     await member.click(await screen.findByRole('button', { name }));
     expect(useDialogs.getState().map((dialog) => dialog.name)).toEqual(['BoostModal']);
+  });
+
+  test('leads to a running offer once the boost is over, though the record still says boosting', async () => {
+    standIn.control.startOffer('maya', 'boost', 3600);
+    memberNamed(standIn.world, 'maya').boostExpiresDate = new Date(Date.now() + 20_000);
+    renderApp();
+    await screen.findByText(HOUSE);
+    await screen.findAllByText(/Maya/);
+    const draw = jest.spyOn(Math, 'random').mockReturnValue(0);
+    await pass(30_000);
+    const tile = await screen.findByText('Boost yourself!');
+    // The navigation draws its keys too.
+    draw.mockRestore();
+    await member.click(tile);
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('BoostOfferScreen'));
   });
 
   test('says so when no rating is possible', async () => {

@@ -32,7 +32,6 @@ export function HouseBanner({ type }: { type: AppBannerType }) {
   const { t } = useLocale();
   const theme = useTheme();
   const me = useMe();
-  const review = useReview();
   const [attempt] = useOneAtATime();
   const { title, subtitle, look, Icon, iconIsButton, to } = bannerKinds[type];
   return (
@@ -42,7 +41,7 @@ export function HouseBanner({ type }: { type: AppBannerType }) {
       subtitle={subtitle.map((sentence) => t(sentence)).join(' ')}
       icon={<Icon />}
       iconIsButton={iconIsButton}
-      onPress={() => attempt(async () => to.follow({ ...review, me }))}
+      onPress={() => attempt(async () => to.follow(me))}
     />
   );
 }

@@ -2,6 +2,7 @@ import { useMe } from '@/core/members/useMe';
 import type { Gradient, StyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { BoostButton } from '@/features/credits/BoostButton';
+import { isBoosting } from '@/features/credits/running';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import type { Glyph } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -15,7 +16,7 @@ export const glyphIcon = (glyph: Glyph, paint: (colors: StyledTheme['colors']) =
   };
 
 export function BoostIcon() {
-  return <BoostButton size={APP_BANNER_ICON_SIZE} iconSize={20} boosting={useMe()?.boosting ?? false} />;
+  return <BoostButton size={APP_BANNER_ICON_SIZE} iconSize={20} boosting={isBoosting(useMe())} />;
 }
 
 export function HotlikeIcon() {

@@ -3,14 +3,12 @@ import type { Me } from '@/api/types';
 import { openModal } from '@/core/navigation/dialogs';
 import { wayTo } from '@/core/navigation/routes';
 import type { Gradient, StyledTheme } from '@/core/theme/themes';
-import { showToast } from '@/core/toasts';
 import { isBuilt } from '@/core/unbuilt';
-import type { useReview } from '@/core/useReview';
+import { giveRating, writeReview } from '@/core/useReview';
 import { openBoost } from '@/features/credits/BoostButton';
+import { isBoosting } from '@/features/credits/running';
 import { openAiCoaches } from '@/features/discover/people/openLists';
 import { BoostIcon, glyphIcon, HotlikeIcon, OwnAvatar } from './bannerIcons';
-
-type AtHand = ReturnType<typeof useReview> & { me: Me | null };
 
 type BannerKind = {
   /** How many of the draw's equally likely slots it has. */
@@ -21,7 +19,7 @@ type BannerKind = {
   look: (theme: StyledTheme) => { gradients: Gradient; titleColor: string };
   Icon: ComponentType;
   iconIsButton?: boolean;
-  to: { built: boolean; follow: (atHand: AtHand) => void };
+  to: { built: boolean; follow: (me: Me | null) => void };
 };
 
 const whiteOn =
@@ -38,13 +36,6 @@ const toDialog = (name: 'SpotlightModal' | 'HotLikesModal') => ({
   follow: () => openModal(name),
 });
 
-const toStore = (way: 'requestRating' | 'showReview') => ({
-  built: true,
-  async follow(atHand: AtHand) {
-    if (!(await atHand[way]())) showToast('Store review is not available at the moment.', 'info');
-  },
-});
-
 // prettier-ignore
 export const bannerTypes = [
   'boost', 'spotlight', 'review', 'rating', 'hotlike', 'promote', 'meet', 'aicoach', 'surveys',
@@ -59,7 +50,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     look: whiteOn(({ purple, blue }) => [purple, blue]),
     Icon: BoostIcon,
     iconIsButton: true,
-    to: { built: true, follow: ({ me }) => openBoost(me?.boosting ?? false, me?.boostOfferExpireDate) },
+    to: { built: true, follow: (me) => openBoost(isBoosting(me), me?.boostOfferExpireDate) },
   },
   spotlight: {
     share: 3,
@@ -75,7 +66,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     subtitle: ['Let others know what you think.'],
     look: whiteOn(({ purple, pink }) => [purple, pink]),
     Icon: glyphIcon({ iconLib: 'MaterialIcons', iconName: 'reviews' }, ({ white }) => [white, white]),
-    to: toStore('showReview'),
+    to: { built: true, follow: writeReview },
   },
   rating: {
     share: 1,
@@ -83,7 +74,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     subtitle: ['Please give a good rating!', 'Press here.'],
     look: whiteOn(({ purple, pink }) => [purple, pink]),
     Icon: glyphIcon({ iconLib: 'AntDesign', iconName: 'like' }, (colors) => colors.gradientSecondary),
-    to: toStore('requestRating'),
+    to: { built: true, follow: giveRating },
   },
   hotlike: {
     share: 1,

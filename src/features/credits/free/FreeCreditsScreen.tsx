@@ -9,10 +9,9 @@ import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
 import { SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
-import { type Way, wayTo } from '@/core/navigation/routes';
+import { wayTo } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { showToast } from '@/core/toasts';
-import { useReview } from '@/core/useReview';
+import { giveRating, writeReview } from '@/core/useReview';
 import { CoinsIcon } from '@/features/settings/linkIcons';
 import type { Maybe } from '@/model/maybe';
 import { useRefresh } from '@/ui/controls/useRefresh';
@@ -33,25 +32,17 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const toStore = (open: () => Promise<boolean>): Way => ({
-  built: true,
-  async follow() {
-    if (!(await open())) showToast('Store review is not available at the moment.');
-  },
-});
-
 export function FreeCreditsScreen() {
   const { t } = useLocale();
   const { me, error, refetchMe } = useMeQuery('network-only');
-  const { requestRating, showReview } = useReview();
   const refreshControl = useRefresh(refetchMe);
   const verify = wayTo('VerifyScreen');
   const links: Link[] = [
     { title: 'Invite Friends', Icon: QrCodeIcon, to: wayTo('InviteScreen') },
     { title: 'Surveys with rewards', Icon: CoinsIcon, to: wayTo('SurveysScreen') },
     { title: 'Achievements', Icon: CheckCircleIcon, to: wayTo('AchievementsScreen') },
-    { title: 'Give Rating', Icon: HandThumbUpIcon, to: toStore(requestRating) },
-    { title: 'Write Review', Icon: PencilIcon, to: toStore(showReview) },
+    { title: 'Give Rating', Icon: HandThumbUpIcon, to: { built: true, follow: giveRating } },
+    { title: 'Write Review', Icon: PencilIcon, to: { built: true, follow: writeReview } },
   ];
 
   return (

@@ -3,8 +3,7 @@ import { openArea } from '@/core/navigation/areas';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
-import { showToast } from '@/core/toasts';
-import { requestRating } from '@/core/useReview';
+import { giveRating } from '@/core/useReview';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { openLikes, openMatches } from '@/features/discover/people/openLists';
 import { AppNotifType } from './appNotif';
@@ -25,10 +24,6 @@ export function reportTap(event: string) {
   hapticImpactLight();
 }
 
-async function rateApp() {
-  if (!(await requestRating())) showToast('Store review is not available at the moment.', 'info');
-}
-
 /** A kind without a row is a plain banner, which can only be closed. */
 export const bannerKinds: Partial<Record<AppNotifType, BannerKind>> = {
   [AppNotifType.DailyReward]: {
@@ -41,7 +36,7 @@ export const bannerKinds: Partial<Record<AppNotifType, BannerKind>> = {
     action: () => navigate('AddReelScreen'),
   },
   [AppNotifType.GiftsNotif]: { event: 'gifts_notification_tapped', action: () => navigate('GiftsScreen') },
-  [AppNotifType.GiveRating]: { event: 'give_rating_notification_tapped', action: rateApp },
+  [AppNotifType.GiveRating]: { event: 'give_rating_notification_tapped', action: giveRating },
   [AppNotifType.LikesReminder]: {
     event: 'likes_reminder_notification_tapped',
     action: () => openArea('match'),

@@ -4,8 +4,7 @@ import PencilIcon from 'react-native-heroicons/outline/PencilIcon';
 import { productPage } from '@/core/addresses';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { showToast } from '@/core/toasts';
-import { useReview } from '@/core/useReview';
+import { giveRating, writeReview } from '@/core/useReview';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { LinkRow } from '@/ui/lists/LinkList';
 import { DeleteAccountRow } from './DeleteAccountRow';
@@ -18,13 +17,8 @@ declare module '@/core/navigation/routes' {
 
 const pages = ['Privacy Policy', 'Terms', 'Cookies', 'Ghosting'] as const;
 
-async function askStore(ask: () => Promise<boolean>) {
-  if (!(await ask())) showToast('Store review is not available at the moment.');
-}
-
 export function SupportScreen() {
   const { colors, name } = useTheme();
-  const { requestRating, showReview } = useReview();
   return (
     <ScrollScreen>
       {pages.map((title) => (
@@ -36,18 +30,8 @@ export function SupportScreen() {
           onPress={() => navigate('WebScreen', { url: productPage(title, name) })}
         />
       ))}
-      <LinkRow
-        title="Give Rating"
-        Icon={HandThumbUpIcon}
-        iconColor={colors.pink}
-        onPress={() => askStore(requestRating)}
-      />
-      <LinkRow
-        title="Write Review"
-        Icon={PencilIcon}
-        iconColor={colors.purple}
-        onPress={() => askStore(showReview)}
-      />
+      <LinkRow title="Give Rating" Icon={HandThumbUpIcon} iconColor={colors.pink} onPress={giveRating} />
+      <LinkRow title="Write Review" Icon={PencilIcon} iconColor={colors.purple} onPress={writeReview} />
       <DeleteAccountRow />
     </ScrollScreen>
   );
