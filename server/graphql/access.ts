@@ -1,5 +1,6 @@
 import type { Service } from '../../src/api/services';
 import { HttpError } from '../http/route';
+import { settleInvites } from '../world/invites';
 import { refillSnapFlirts } from '../world/snapFlirts';
 import { endStreaks } from '../world/streaks';
 import { endVoteDays } from '../world/voteDays';
@@ -30,6 +31,7 @@ export function admit(context: Context, service: Service, field: string) {
   if (me.banned) throw new Refusal(BANNED);
   if (service === 'api-moderator' && !me.moderator) throw new Refusal('Only moderators may do this.');
   endVoteDays(world, me);
+  settleInvites(world);
   refillSnapFlirts(world, me);
   endStreaks(world, me);
   me.lastActive = world.clock.now();

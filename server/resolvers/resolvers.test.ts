@@ -12,7 +12,6 @@ const server = serverForTests();
 /** Reads that need more than the seeded world, by what they wait for. */
 const waitingFor = {
   'the rules of sign-up': ['validateSignupPhotos'],
-  'the rules of achievements': ['achievements'],
   'live streams and calls': ['getLiveStreamData', 'currentLiveViewers', 'getStreamIoCallData'],
   'texts written on request': [
     'translateText',

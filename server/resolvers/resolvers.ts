@@ -1,6 +1,7 @@
 import type { Service } from '../../src/api/services';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { account } from './account';
+import { achievements } from './achievements';
 import { calls } from './calls';
 import { chatCoach } from './chatCoach';
 import { chats } from './chats';
@@ -49,6 +50,7 @@ import { zodiac } from './zodiac';
 export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
   api: [
     account,
+    achievements,
     chats,
     comments,
     credits,

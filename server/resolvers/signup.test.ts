@@ -73,10 +73,9 @@ test('a verified address lets nobody past the birth date, and a link proves only
   await assert.rejects(login(), /never finished/);
 });
 
-test('finishing can be repeated, and counts an invitation once', async () => {
+test('finishing can be repeated, and pays the invitee once, but not yet the inviter', async () => {
   const ada = await join();
   const jonas = server.member('jonas');
-  const invitedBefore = jonas.invitedMemberCount;
   const invite = (inviteCode: string) => ada.ask(SIGNUP_SET_INVITED_BY, { userId: ada.userId, inviteCode });
   for (const code of ['nobody', ada.userId]) await assert.rejects(invite(code), /not valid/);
   for (const code of ['maya', jonas._id]) await invite(code);
@@ -87,7 +86,10 @@ test('finishing can be repeated, and counts an invitation once', async () => {
   for (const { finishSignup } of [await ada.finish(), await ada.finish()]) {
     assert.equal((await server.client(finishSignup.token).ask(ME)).me._id, ada.userId);
   }
-  assert.equal(jonas.invitedMemberCount, invitedBefore + 1);
+  assert.deepEqual(
+    [ada.member.account.credits, jonas.invitedMemberCount, jonas.account.credits],
+    [100, 0, 1000],
+  );
   assert.ok((await server.client().ask(GOOGLE_LOGIN, { args: { token } })).googleLogin.authenticated);
 });
 

@@ -3,9 +3,10 @@ import { type Context, MISSING_TOKEN, Refusal } from '../graphql/context';
 import type { Resolvers } from '../graphql/resolverTypes';
 import { sendVerificationMail } from '../pages/emailVerification';
 import { DAY } from '../world/clock';
+import { welcomeInvitee } from '../world/invites';
 import { withId } from '../world/lists';
 import { inAlbum } from '../world/media';
-import { findByEmail, findByUsername, type Member, memberOf } from '../world/members';
+import { findByEmail, findByUsername, type Member } from '../world/members';
 import { hashPassword } from '../world/passwords';
 import { ageOn } from '../world/peopleFilter';
 import { isPresent } from '../world/visibility';
@@ -47,11 +48,11 @@ function setCredentials({ world, origin }: Context, member: Member, { email, new
   sendVerificationMail(world, origin, member._id, email);
 }
 
-function finish(world: World, member: Member) {
+function finish(member: Member) {
   if (!member.email) throw new Refusal('Please choose a way to sign in first.');
   if (!member.profile.birthDate) throw new Refusal('Please set your birth date first.');
   member.signupFinished = true;
-  if (member.invitedById) memberOf(world, member.invitedById).invitedMemberCount += 1;
+  welcomeInvitee(member);
 }
 
 export const signup: Resolvers<'api-auth'> = {
@@ -112,10 +113,10 @@ export const signup: Resolvers<'api-auth'> = {
     },
 
     finishSignup({ args: { userId, ...device } }, context) {
-      const { world, session } = context;
+      const { session } = context;
       if (!session) throw new Refusal(MISSING_TOKEN);
       const member = ownAccount(context, userId);
-      if (!member.signupFinished) finish(world, member);
+      if (!member.signupFinished) finish(member);
       // The session goes on, so that a caller whose answer was lost can ask again.
       Object.assign(session, device);
       return { token: session.token };

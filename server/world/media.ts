@@ -42,6 +42,9 @@ export const inAlbum = <Item extends Photo | Video>(items: Item[], owner: Member
 export const profilePhotoOf = (world: World, member: Member) =>
   world.photos.find(({ uploadId }) => uploadId === member.profilePhotoUploadId);
 
+export const hasApprovedProfilePhoto = (world: World, member: Member) =>
+  !!profilePhotoOf(world, member)?.approved;
+
 export const isRejected = ({ verified, approved }: Review) => verified && !approved;
 
 /** Processed and approved. What is private needs no approval, but can be rejected. */

@@ -40,6 +40,8 @@ export type Member = {
   /** How many videos the AI has rendered for them. */
   renderedVideos?: number;
   invitedById?: string;
+  /** The inviter has been paid for this member. */
+  inviteCounted?: boolean;
   deactivated: boolean;
   deleted: boolean;
   banned: boolean;
@@ -61,6 +63,7 @@ export type Member = {
   matchScore: number;
   ghostingChats: number;
   invitedMemberCount: number;
+  claimedAchievements: Partial<Record<Schema.AchievementId, Date>>;
   sendingLive: boolean;
 
   account: { credits: number; availableTranslationAmount: number };
@@ -121,6 +124,7 @@ export function addMember(world: World, details: Partial<Member> & { username: s
     matchScore: 0,
     ghostingChats: 0,
     invitedMemberCount: 0,
+    claimedAchievements: {},
     sendingLive: false,
     account: { credits: 0, availableTranslationAmount: 0 },
     numberOfVotes: 50,

@@ -1,6 +1,7 @@
 import { Zodiac } from '../../generated/schema';
 import { memberNamed } from '../../world/members';
 import { addCrowd } from '../../world/seed/addCrowd';
+import { addInvitee } from '../../world/seed/addInvitee';
 import { type ControlRow, username } from '../fields';
 
 export const peopleControls = {
@@ -15,6 +16,15 @@ export const peopleControls = {
     run({ world }, username: string, count: number, sign: Zodiac) {
       if (!Number.isInteger(count) || count < 1) throw new Error('Add a whole number of members, from 1.');
       addCrowd(world, memberNamed(world, username), count, sign);
+    },
+  },
+  addInvitee: {
+    title: "Let a newcomer join with a member's invite code",
+    hint: 'The newcomer fulfils all requirements. It counts once the member has an approved profile photo and selfie.',
+    fields: [username],
+    run({ world }, username: string) {
+      const invitee = addInvitee(world, memberNamed(world, username));
+      return { username: invitee.username, counted: !!invitee.inviteCounted };
     },
   },
 } satisfies Record<string, ControlRow>;

@@ -2,6 +2,7 @@ import { emptyWorld } from '../world';
 import { createDice } from './dice';
 import { seedAccounts } from './seedAccounts';
 import { seedAiVideo } from './seedAiVideo';
+import { seedAchievements } from './seedAchievements';
 import { seedCharacters } from './seedCharacters';
 import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
@@ -36,6 +37,7 @@ const areas = [
   { seed: seedChatKinds, dice: 16 },
   { seed: seedMayasReels, dice: 18 },
   { seed: seedAccounts, dice: 22 },
+  { seed: seedAchievements, dice: 24 },
   { seed: seedLive, dice: 23 },
   { seed: seedVideos, dice: 20 },
   { seed: seedGivers, dice: 41 },
