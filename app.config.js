@@ -21,6 +21,8 @@ const defaults = {
   SECOND_DOMAIN: 'app.talvoren.example',
   ANDROID_PACKAGE_NAME: 'com.talvoren.app',
   STORE_PAGE_URL: 'https://play.google.com/store/apps/details?id=',
+  /** The short link to the app's download, for invitations by e-mail. */
+  INSTALL_LINK: 'https://get.talvoren.example',
   SUPPORT_EMAIL: 'support@talvoren.example',
   /** Whom "Support Chat" writes to. This one is the stand-in server's. */
   SUPPORT_MEMBER_ID: 'f00000000000000000000001',
@@ -125,8 +127,8 @@ const config = {
   android: {
     package: settings.ANDROID_PACKAGE_NAME,
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
-    // Each library brings the permissions it needs. This one only the project's template asks for.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // Each library brings the permissions it needs. These the template and the contacts add unasked.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#25103f' },
     intentFilters: [
       {
@@ -148,6 +150,7 @@ const config = {
     ['expo-audio', { enableBackgroundPlayback: false }],
     ['expo-build-properties', { android: { usesCleartextTraffic } }],
     'expo-location',
+    'expo-contacts',
     ['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_API_KEY }],
     'expo-notifications',
     [

@@ -3,6 +3,7 @@ import { accounts } from '../server/world/accounts';
 import type { App, Bench } from './bench';
 import { longestTaskOfCard } from './cardSteps';
 import { timeOfChatScroll } from './chatSteps';
+import { timeOfTicking } from './contactSteps';
 import { heapAfterVotes, timeOfVotes } from './deckSteps';
 import { longestTaskOfDialogs } from './dialogSteps';
 import { timeOfScrolling, timeOfScrollingHome } from './gridSteps';
@@ -110,6 +111,13 @@ export const rows: Row[] = [
     apps: ['ours', 'ours'],
     aim: 1.5,
     measure: (bench, app, side) => timeOfLiveAnswer(bench, app, side === 0 ? 2000 : 0),
+  },
+  {
+    title: 'Ticking one contact of 2,000, beside one of 20',
+    unit: 'ms',
+    apps: ['kit', 'kit'],
+    aim: 1.5,
+    measure: (bench, app, side) => timeOfTicking(bench, app, side === 0 ? 2000 : 20),
   },
   {
     title: 'Web code until the first screen, signed out',

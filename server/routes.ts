@@ -2,6 +2,7 @@ import { controlRoutes } from './control/controlRoutes';
 import { graphqlRoutes } from './graphql/graphqlRoutes';
 import type { Route } from './http/route';
 import { mediaRoutes } from './media/mediaRoutes';
+import { addressBookRoutes } from './outside/addressBook';
 import { adNetworkRoutes } from './outside/adNetwork';
 import { captchaRoutes } from './outside/captcha';
 import { googleRoutes } from './outside/google';
@@ -22,6 +23,7 @@ export const routes: Route[] = [
   ...graphqlRoutes,
   ...controlRoutes,
   ...mediaRoutes,
+  ...addressBookRoutes,
   ...adNetworkRoutes,
   ...captchaRoutes,
   ...googleRoutes,

@@ -11,6 +11,7 @@ import { brandPictures } from './brand';
 import { discoverPictures } from './discover/pictures';
 import { giftPictures } from './gifts';
 import { headerPictures } from './headers';
+import { invitePictures } from './invites';
 import { loginScene, loginVideo } from './loginVideo';
 import { peoplePictures } from './people';
 import { rewardPictures } from './rewards';
@@ -22,6 +23,7 @@ const pictures: Record<string, Picture> = {
   ...brandPictures,
   ...discoverPictures,
   ...giftPictures,
+  ...invitePictures,
   ...peoplePictures,
   ...headerPictures,
   ...rewardPictures,

@@ -37,5 +37,7 @@ export const productPage = (title: keyof typeof productPaths, themeName: string)
 export const STAND_IN_ORIGIN = originOf(API_DOMAIN);
 /** An invite link is this, followed by the id or the username of the member who invites. */
 export const INVITE_LINK_PREFIX = `https://${settings.MAIN_DOMAIN}/login?invite=`;
+/** This and a member's id is the site's page that leads into a chat with them. */
+export const CHAT_LINK_PREFIX = `https://${settings.MAIN_DOMAIN}/deep-link/chat/`;
 export const TRANSLATION_ORIGIN = originOf(settings.TRANSLATION_DOMAIN || API_DOMAIN);
 export const TALVOREN_ICON_URL = `${WEB_ORIGIN}/icon256.png`;

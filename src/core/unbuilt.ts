@@ -10,13 +10,8 @@ type ParamsOf<Table> = { [Name in keyof Table]: Table[Name] extends Row<infer Pa
 const takes = <Params = undefined>(): Row<Params> => ({});
 
 const routes = {
-  UserQRCode: takes<{ username: string }>(),
-  AchievementsScreen: takes(),
-  InviteScreen: takes(),
-  InviteContacts: takes(),
   MeetScreen: takes(),
   AddMeetScreen: takes(),
-  InviteQRCode: takes(),
   TravelPlanScreen: takes(),
   EditDestinationScreen: takes<{ destination?: Open } | undefined>(),
   DestinationScreen: takes<{ destination: Open }>(),
@@ -24,9 +19,7 @@ const routes = {
   VisitingMembersScreen: takes<{ destination: Open }>(),
 };
 
-const dialogs = {
-  InviteModal: takes(),
-};
+const dialogs = {};
 
 export type UnbuiltRoutes = ParamsOf<typeof routes>;
 export type UnbuiltDialogs = ParamsOf<typeof dialogs>;

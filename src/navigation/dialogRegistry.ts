@@ -54,6 +54,8 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   MapModal: () => import('@/features/profile/location/MapModal'),
   PickLocationModal: () => import('@/features/profile/location/PickLocationModal'),
 
+  InviteModal: () => import('@/features/engagement/invites/InviteModal'),
+
   LiveCommentModal: () => import('@/features/live/dialogs/LiveCommentModal'),
   LiveGiftModal: () => import('@/features/live/dialogs/LiveGiftModal'),
 

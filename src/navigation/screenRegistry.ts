@@ -80,6 +80,11 @@ const rows: Rows = {
 
   ReelChallengeScreen: () => import('@/features/engagement/challenges/challengeScreens'),
   SnapFlirtChallenge: () => import('@/features/engagement/challenges/challengeScreens'),
+  AchievementsScreen: () => import('@/features/engagement/achievements/AchievementsScreen'),
+  InviteContacts: () => import('@/features/engagement/invites/InviteContacts'),
+  InviteScreen: () => import('@/features/engagement/invites/InviteScreen'),
+  InviteQRCode: () => import('@/features/engagement/qr/InviteQRCode'),
+  UserQRCode: () => import('@/features/engagement/qr/UserQRCode'),
   PromoCodeScreen: () => import('@/features/engagement/PromoCodeScreen'),
   SnapFlirtScreen: () => import('@/features/engagement/snapFlirt/SnapFlirtScreen'),
   SurveyScreen: () => import('@/features/engagement/surveys/SurveyScreen'),

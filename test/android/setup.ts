@@ -58,6 +58,17 @@ jest.mock('expo-camera', () => ({
   CameraView: 'CameraView',
   Camera: { requestCameraPermissionsAsync: async () => ({ granted: true }) },
 }));
+jest.mock('expo-contacts', () => ({
+  ContactField: {},
+  Contact: { getAllDetails: jest.fn(async () => []) },
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+}));
+jest.mock('expo-mail-composer', () => ({
+  isAvailableAsync: jest.fn(async () => true),
+  composeAsync: jest.fn(),
+}));
+jest.mock('expo-sms', () => ({ isAvailableAsync: jest.fn(async () => true), sendSMSAsync: jest.fn() }));
+jest.mock('expo-sharing', () => ({ isAvailableAsync: async () => false }));
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ granted: true }),
 }));

@@ -1,5 +1,9 @@
 import { setStringAsync } from 'expo-clipboard';
 import { appLogger } from '@/device/log';
 
-export const copyText = (text: string): void =>
-  void setStringAsync(text).catch((error) => appLogger.warn('Could not copy a text', error));
+/** Says whether the text has reached the clipboard. It never fails. */
+export const copyText = (text: string) =>
+  setStringAsync(text).catch((error) => {
+    appLogger.warn('Could not copy a text', error);
+    return false;
+  });

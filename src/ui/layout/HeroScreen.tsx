@@ -30,6 +30,11 @@ type Props = {
   pictureHeight?: number;
   /** A button that stands in the logo's place. */
   corner?: ReactNode;
+  /** Cross and logo change sides. */
+  mirrored?: boolean;
+  /** Puts the cross on a dark disc, for a member's photo. */
+  backedCross?: boolean;
+  crossColor?: string;
   /** Dims the picture, so that white can be read on any photo. */
   shaded?: boolean;
   /** Floats above header and sheet, and places itself. */
@@ -46,6 +51,8 @@ export function HeroScreen(props: Props) {
   const close = useClose();
   const { picture, blurhash, title, caption, titleBottom = 35, height = 300, shaded = true } = props;
   const { colors, screenBg } = useTheme();
+  const sides = props.mirrored ? mirroredSides : usualSides;
+  const cross = [styles.cross, sides.cross];
   return (
     <View style={[styles.screen, { backgroundColor: screenBg }]}>
       <StatusBar style="light" />
@@ -57,7 +64,7 @@ export function HeroScreen(props: Props) {
             <View style={[styles.blank, { height }]}>{props.placeholder}</View>
           )}
           {shaded && <View style={styles.shade} />}
-          {!props.corner && <Picture source={logo} fit="contain" style={styles.logo} />}
+          {!props.corner && <Picture source={logo} fit="contain" style={[styles.logo, sides.logo]} />}
         </View>
         <View style={[styles.foot, { bottom: titleBottom }]}>
           {props.figure}
@@ -77,7 +84,8 @@ export function HeroScreen(props: Props) {
           ) : null}
           <OnPicture>{caption}</OnPicture>
         </View>
-        <CloseCross onPress={close} style={styles.cross} />
+        {props.backedCross && <View style={[cross, styles.disc]} />}
+        <CloseCross onPress={close} color={props.crossColor} style={cross} />
         {props.corner ? <View style={styles.corner}>{props.corner}</View> : null}
       </FlingHeader>
       <ModalScreenWrapper top={height}>{props.children}</ModalScreenWrapper>
@@ -86,13 +94,17 @@ export function HeroScreen(props: Props) {
   );
 }
 
+const usualSides = StyleSheet.create({ cross: { left: 23 }, logo: { right: 20 } });
+const mirroredSides = StyleSheet.create({ cross: { right: 23 }, logo: { left: 20 } });
+
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   picture: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'none' },
   blank: { alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'black', opacity: 0.3 },
-  logo: { position: 'absolute', top: 40, right: 20, width: 42, height: 42 },
+  logo: { position: 'absolute', top: 40, width: 42, height: 42 },
   foot: { position: 'absolute', left: 10, right: 10, alignItems: 'center' },
-  cross: { position: 'absolute', top: 43, left: 23 },
+  cross: { position: 'absolute', top: 43 },
+  disc: { width: 38, height: 38, margin: 3, borderRadius: 19, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   corner: { position: 'absolute', top: 43, right: 13 },
 });

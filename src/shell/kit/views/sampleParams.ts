@@ -7,6 +7,7 @@ import { discoverSamples } from './samples/discover';
 import { giftSamples } from './samples/gifts';
 import { groupSamples } from './samples/groups';
 import { houseSamples } from './samples/house';
+import { inviteSamples } from './samples/invites';
 import { liveSamples } from './samples/live';
 import { matchSamples } from './samples/match';
 import { mediaSamples } from './samples/media';
@@ -28,6 +29,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...giftSamples,
   ...groupSamples,
   ...houseSamples,
+  ...inviteSamples,
   ...liveSamples,
   ...matchSamples,
   ...mediaSamples,
