@@ -1,8 +1,8 @@
 import { emptyWorld } from '../world';
 import { createDice } from './dice';
 import { seedAccounts } from './seedAccounts';
-import { seedAiVideo } from './seedAiVideo';
 import { seedAchievements } from './seedAchievements';
+import { seedAiVideo } from './seedAiVideo';
 import { seedCharacters } from './seedCharacters';
 import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
