@@ -44,9 +44,11 @@ afterEach(() => jest.restoreAllMocks());
 
 test('the whole guide, for a member with a push token', async () => {
   const track = jest.spyOn(productAnalytics, 'track');
+  browserWithNotifications('granted');
   await openGuide();
-  useAuthStore.setState({ deviceToken: 'held' });
+  await waitFor(() => expect(useAuthStore.getState().deviceToken).toBeTruthy());
   await press('Continue');
+  await reach('OnboardingVideos');
   await press('Upload video now');
   await reach('AddReelScreen');
   goBack();
