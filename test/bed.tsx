@@ -27,7 +27,12 @@ beforeEach(() => useAppNotifStore.setState({ quiet: true }));
 /** Lets the app raise its banners in this test. */
 export const allowBanners = () => useAppNotifStore.setState({ quiet: false });
 
+const signIns: string[] = [];
+/** A screen may tell the server of its leaving as its test ends, and be heard only in the next one. */
+const formerSignIns = new Set<string | undefined>();
+
 afterEach(async () => {
+  for (const token of signIns.splice(0)) formerSignIns.add(`Bearer ${token}`);
   cleanup();
   cutOffRequests();
   resetStores();
@@ -44,13 +49,18 @@ export async function pass(time: number) {
 
 /** Leaves on the device what a sign-in leaves. */
 export async function signIn(username = 'maya') {
-  await storeToken(standIn.control.signIn(username));
+  const token = standIn.control.signIn(username);
+  signIns.push(token);
+  await storeToken(token);
   useAuthStore.getState().setAuthenticated(true);
 }
 
-/** What the server has received of an operation, by its name or its root field; oldest first. */
+/** What the server has received of an operation in this test, by its name or its root field; oldest first. */
 export const sent = (operation: string) =>
-  standIn.control.requests.filter(({ operationName, field }) => [operationName, field].includes(operation));
+  standIn.control.requests.filter(
+    ({ operationName, field, authorization }) =>
+      [operationName, field].includes(operation) && !formerSignIns.has(authorization),
+  );
 
 /** Jumps over the pauses of retries or of a poll, until the server has received an operation so many times. */
 export async function passUntilSent(operation: string, times: number) {

@@ -25,10 +25,6 @@ afterEach(() => jest.restoreAllMocks());
 const POLL = 'newMessagesForChat';
 const SEND = 'sendMessageToChat';
 
-/** The test before has left its chat too, under its own token, and that may arrive only now. */
-const leavings = () =>
-  sent('removeViewingChat').filter(({ authorization }) => authorization === sent(POLL)[0]?.authorization);
-
 async function openAndPoll(chat?: Chat) {
   await openChat(chat);
   await waitFor(() => expect(sent(POLL)).toHaveLength(1));
@@ -153,7 +149,7 @@ test('the cross and leaving end the typing sign, and going back tells the server
       [true, false, true, false].map((status) => ({ status })),
     ),
   );
-  expect(leavings()).toHaveLength(1);
+  expect(sent('removeViewingChat')).toHaveLength(1);
 });
 
 test('a key press redraws no bubble', async () => {
@@ -235,5 +231,5 @@ test('a switch that the server refuses stays as it was; archiving leaves the cha
 
   await choose('Archive chat');
   await screen.findByText('Chat archived.');
-  await waitFor(() => expect(leavings()).toHaveLength(1));
+  await waitFor(() => expect(sent('removeViewingChat')).toHaveLength(1));
 });
