@@ -5,6 +5,7 @@ import { useProfile } from '@/core/members/useProfile';
 import { openArea } from '@/core/navigation/areas';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
+import { addingTo } from '@/features/profile/profileLists';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
 import { ReanimatedButton } from '@/ui/controls/Button';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -34,8 +35,7 @@ function ListHeaderInterest({ interest, title }: { interest: Interest; title: st
   const [attempt, joining] = useOneAtATime();
   if (!profile || profile.interests?.includes(interest)) return null;
 
-  const join = () =>
-    updateProfile(({ interests }) => ({ interests: [...new Set([...(interests ?? []), interest])] }));
+  const join = () => updateProfile(addingTo('interests', interest));
   return (
     <Invitation
       text={t("You don't share this interest")}

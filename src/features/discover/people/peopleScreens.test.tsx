@@ -1,6 +1,7 @@
 import { allowBanners, sent, standIn } from '@test/bed';
 import { press, record, startInMenu } from '@test/people';
 import { act, screen, waitFor } from '@testing-library/react';
+import { Interest } from '@/api/enums';
 import { PEOPLE_WITH_INTEREST } from '@/api/main/people';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
@@ -61,8 +62,8 @@ test('nearby asks for a location, and any other list for a photo', async () => {
   await waitFor(() => expect(sent('unhandledMatches')).toHaveLength(1));
 });
 
-test('an interest list invites who lacks the interest, until it has been joined', async () => {
-  record('maya').profile.interests = [];
+async function joinParty(interests: Interest[]) {
+  record('maya').profile.interests = interests;
   await startInMenu();
   act(() =>
     navigate('ListPeopleScreen', {
@@ -74,8 +75,19 @@ test('an interest list invites who lacks the interest, until it has been joined'
     }),
   );
   await press('Join Party Lovers');
+}
+
+test('an interest list invites who lacks the interest, until it has been joined', async () => {
+  await joinParty([]);
   await waitFor(() => expect(screen.queryByText("You don't share this interest")).toBeNull());
   expect(record('maya').profile.interests).toEqual(['PARTY']);
+});
+
+test('an eleventh interest is refused', async () => {
+  const others = Object.values(Interest).filter((interest) => interest !== 'PARTY');
+  await joinParty(others.slice(0, 10));
+  await screen.findByText('Max 10 interests allowed.');
+  expect(sent('updateProfile')).toEqual([]);
 });
 
 test('the list of voices leads to the editor, from outside the menu', async () => {
