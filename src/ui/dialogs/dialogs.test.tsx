@@ -155,6 +155,14 @@ describe('a photo by its upload', () => {
     expect(await screen.findByAltText('Photo')).toHaveAttribute('src', photo?.url);
   });
 
+  test('says so when the answer holds none', async () => {
+    await signIn();
+    standIn.control.thin('photo');
+    renderView(null);
+    openModal('ImageViewUploadModal', { uploadId: standIn.world.photos[0]?.uploadId ?? '' });
+    expect(await screen.findByRole('alert')).toHaveTextContent('Photo not found.');
+  });
+
   test("shows the server's refusal", async () => {
     standIn.control.fail('photo', 'No such photo.');
     renderView(null);

@@ -23,7 +23,11 @@ export function ImageViewUploadModal({ uploadId }: Props) {
         <ZoomableImage url={url} />
       ) : (
         <Col flex={1} alignItems="center" justifyContent="center">
-          {loading ? <Spinner /> : <ErrorAlert error={error} onRetry={() => refetch()} />}
+          {loading ? (
+            <Spinner />
+          ) : (
+            <ErrorAlert error={error ?? 'Photo not found.'} onRetry={() => refetch()} />
+          )}
         </Col>
       )}
     </ViewerFrame>
