@@ -25,21 +25,12 @@ type Props<Data, Variables> = {
   /** With them a tap offers options; without, it opens the member. */
   actions?: RelationAction[];
   hideDistance?: boolean;
-  silentPull?: boolean;
   fetchPolicy?: 'network-only' | 'no-cache';
 };
 
 /** A screen of the members to whom the own one stands in some relation, all in one answer. */
 export function RelationList<Data, Variables>(props: Props<Data, Variables>) {
-  const {
-    entriesOf,
-    emptyText,
-    logAs,
-    actions,
-    hideDistance,
-    silentPull,
-    fetchPolicy = 'network-only',
-  } = props;
+  const { entriesOf, emptyText, logAs, actions, hideDistance, fetchPolicy = 'network-only' } = props;
   const query: DocumentNode = props.query;
   const { t } = useLocale();
   const { colors } = useTheme();
@@ -56,7 +47,7 @@ export function RelationList<Data, Variables>(props: Props<Data, Variables>) {
         loading={loading}
         error={error}
         reload={() => refetch()}
-        silentPull={silentPull}
+        silentPull
         onPress={press}
         endSpace={30}
         empty={

@@ -17,6 +17,5 @@ export const PhotoAccessScreen = () => (
     emptyText="No one has access to your private photos yet."
     logAs="privatePhotosAccessUsers onError"
     actions={[relationActions.removeAccess]}
-    silentPull
   />
 );
