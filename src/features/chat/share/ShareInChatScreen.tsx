@@ -1,12 +1,11 @@
 import { useQuery } from '@apollo/client/react';
-import { StyleSheet } from 'react-native';
 import { RECENT_CONTACTS } from '@/api/main/chats';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
 import type { ShareCode } from '@/features/chat/shareCodes/shareCodes';
-import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { List } from '@/ui/lists/List';
@@ -33,16 +32,13 @@ export function ShareInChatScreen({ shortCode }: Props) {
   const chats = me && data?.chats.items.nodes;
   const failure = chats ? undefined : (error ?? meError);
   const loading = !chats && !failure;
-  const ready = chosenIds.length > 0;
 
   useHeader({
     right:
       loading || sharing ? (
         <Spinner size="small" color={colors.primary} />
       ) : (
-        <Touchable disabled={!ready} onPress={share} style={styles.share}>
-          <StyledText color={ready ? colors.primary : colors.gray}>{t('Share')}</StyledText>
-        </Touchable>
+        <HeaderTextButton title={t('Share')} disabled={chosenIds.length === 0} onPress={share} />
       ),
   });
 
@@ -75,7 +71,3 @@ export function ShareInChatScreen({ shortCode }: Props) {
     </ScreenWrapper>
   );
 }
-
-const styles = StyleSheet.create({
-  share: { minHeight: 44, paddingHorizontal: 5, justifyContent: 'center' },
-});

@@ -12,12 +12,11 @@ import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { useMeSettings } from '@/features/settings/account/useMeSettings';
-import { Touchable } from '@/ui/controls/Touchable';
 import { Pending } from '@/ui/feedback/Pending';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { Row } from '@/ui/layout/Row';
-import { Label } from '@/ui/text/Label';
 import { OPEN_FILTER, toInput } from './filterFields';
 import { FilterForm } from './FilterForm';
 
@@ -43,12 +42,12 @@ function FilterEditor({ stored }: { stored: PeopleFilter }) {
 
   useHeader({
     right: (
-      <Row wrap="nowrap" colGap={20}>
-        <TextButton title={t('Clear')} color={colors.blue} onPress={() => setFilter(OPEN_FILTER)} />
+      <Row wrap="nowrap" colGap={0}>
+        <HeaderTextButton title={t('Clear')} color={colors.blue} onPress={() => setFilter(OPEN_FILTER)} />
         {saving ? (
           <Spinner size="small" />
         ) : (
-          <TextButton title={t('Save')} color={colors.darkPurpleText} onPress={save} />
+          <HeaderTextButton title={t('Save')} color={colors.darkPurpleText} onPress={save} />
         )}
       </Row>
     ),
@@ -73,14 +72,4 @@ function useSave(input: PeopleFilterInput) {
     },
   });
   return [() => updateFilter({ input }), sending || saved] as const;
-}
-
-function TextButton({ title, color, onPress }: { title: string; color: string; onPress: () => void }) {
-  return (
-    <Touchable hitSlop={10} onPress={onPress}>
-      <Label weight={600} color={color}>
-        {title}
-      </Label>
-    </Touchable>
-  );
 }
