@@ -16,6 +16,7 @@ import { live, liveAccess } from './live';
 import { matching } from './matching';
 import { me } from './me';
 import { media } from './media';
+import { meets } from './meets';
 import { members } from './members';
 import { messages } from './messages';
 import { moderation } from './moderation';
@@ -61,6 +62,7 @@ export const resolvers: { [Name in Service]: Resolvers<Name>[] } = {
     matching,
     me,
     media,
+    meets,
     members,
     messages,
     music,

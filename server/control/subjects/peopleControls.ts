@@ -27,4 +27,12 @@ export const peopleControls = {
       return { username: invitee.username, counted: !!invitee.inviteCounted };
     },
   },
+  setAdmin: {
+    title: 'Make a member an administrator',
+    hint: "An administrator may delete anybody's meet idea, and stands in no list.",
+    fields: [username, { label: 'Administrator', type: 'string', example: 'on', choices: ['on', 'off'] }],
+    run({ world }, username: string, state: 'on' | 'off') {
+      memberNamed(world, username).admin = state === 'on';
+    },
+  },
 } satisfies Record<string, ControlRow>;

@@ -3,6 +3,7 @@ import { DAY, HOUR } from '../clock';
 import { newLocation } from '../locations';
 import type { Member } from '../members';
 import { homeTown, type Town, towns } from '../towns';
+import type { Destination } from '../travel';
 import { locationIn } from './sampleProfile';
 import type { Seeding } from './seeding';
 
@@ -25,7 +26,12 @@ const meetIdeas: [MeetType, string][] = [
   ['Date', 'Open-air cinema. I bring the blanket.'],
 ];
 
-export function addPlan({ world, dice }: Seeding, member: Member, town: Town) {
+export function addPlan(
+  { world, dice }: Seeding,
+  member: Member,
+  town: Town,
+  details?: Partial<Destination>,
+) {
   const inDays = dice.between(3, 14);
   world.destinations.push({
     _id: world.newId(),
@@ -38,6 +44,7 @@ export function addPlan({ world, dice }: Seeding, member: Member, town: Town) {
     audience: 'PUBLIC',
     push: true,
     email: false,
+    ...details,
   });
 }
 

@@ -10,6 +10,7 @@ import { seedCredits } from './seedCredits';
 import { seedDecks } from './seedDecks';
 import { seedGivers } from './seedGivers';
 import { seedGroups } from './seedGroups';
+import { seedJonasPlans } from './seedJonasPlans';
 import { seedLive } from './seedLive';
 import { seedMayasReels } from './seedMayasReels';
 import { seedMembers } from './seedMembers';
@@ -42,6 +43,7 @@ const areas = [
   { seed: seedVideos, dice: 20 },
   { seed: seedGivers, dice: 41 },
   { seed: seedAiVideo, dice: 19 },
+  { seed: seedJonasPlans, dice: 25 },
 ];
 
 /** The same members, ids and stories every time, with their dates counted back from now. */
