@@ -141,6 +141,16 @@ const aiMatchVideo = header(
   twinkle(58, -82, 24, gold),
 );
 
+/** Only a landscape: an animation plays in front of it. */
+const travelPlans = header(
+  at({ x: 120, y: 44 }, glow(220, gold), fill(circle(64), colors.cream)),
+  fill('M-200,70 L-150,10 L-112,52 L-76,26 L0,100 L70,60 L108,84 L160,40 L200,72 V224 H-200 Z', [
+    magenta,
+    violet,
+  ]),
+  fill('M-200,104 Q-120,62 -30,104 T200,92 V224 H-200 Z', gradients.night),
+);
+
 export const headerPictures = {
   'add-reel-header.jpg': addReel,
   'ai-match-video.jpg': aiMatchVideo,
@@ -150,5 +160,6 @@ export const headerPictures = {
   'popularity.jpg': popularity,
   'myphotos-header.jpg': myPhotos,
   'social-integrations.jpg': socialIntegrations,
+  'travelplans.jpg': travelPlans,
   'verify.jpg': verify,
 };

@@ -1,23 +1,10 @@
 // Screens and dialogs that are opened by name but not built yet, with the parameters their openers pass.
 // Whoever builds one moves its row to `Routes` or `Dialogs`, in the file of the screen or dialog.
 
-/** A record whose shape its builder settles. */
-type Open = object;
-
 type Row<Params> = { accepts?: (params: Params) => void };
 type ParamsOf<Table> = { [Name in keyof Table]: Table[Name] extends Row<infer Params> ? Params : never };
 
-const takes = <Params = undefined>(): Row<Params> => ({});
-
-const routes = {
-  MeetScreen: takes(),
-  AddMeetScreen: takes(),
-  TravelPlanScreen: takes(),
-  EditDestinationScreen: takes<{ destination?: Open } | undefined>(),
-  DestinationScreen: takes<{ destination: Open }>(),
-  LocalMembersScreen: takes<{ destination: Open }>(),
-  VisitingMembersScreen: takes<{ destination: Open }>(),
-};
+const routes = {};
 
 const dialogs = {};
 

@@ -34,11 +34,24 @@ export function calculateAge(birthDate: Maybe<DateLike>) {
 
 export const isSameDay = (a: DateLike, b: DateLike) => flatDate(a).getTime() === flatDate(b).getTime();
 
+/** The date's time of day on another day. */
+export const onDay = (date: Date, day: Date) =>
+  new Date(new Date(date).setFullYear(day.getFullYear(), day.getMonth(), day.getDate()));
+
 const writer = (pattern: string) => (date: Maybe<DateLike>) =>
   isReadable(date) ? format(date, pattern) : '';
 
 /** "March 5" */
 export const formatDateDayOnly = writer('MMMM d');
+
+/** "March 5 - March 9", or the one day. */
+export function formatDays({ fromDate, toDate }: { fromDate: Maybe<DateLike>; toDate: Maybe<DateLike> }) {
+  const oneDay = isReadable(fromDate) && isReadable(toDate) && isSameDay(fromDate, toDate);
+  return (oneDay ? [fromDate] : [fromDate, toDate]).filter(isReadable).map(formatDateDayOnly).join(' - ');
+}
+
+/** "Tue Mar 05 2024" */
+export const formatFullDay = writer('EEE MMM dd y');
 
 /** "March 5, 2024 at 09:07" */
 export const tooltipDateFormatted = writer("MMMM d, y 'at' HH:mm");

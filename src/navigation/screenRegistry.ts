@@ -151,6 +151,14 @@ const rows: Rows = {
   SupportScreen: () => import('@/features/settings/support/SupportScreen'),
   UISettings: () => import('@/features/settings/UISettings'),
 
+  AddMeetScreen: () => import('@/features/travel/meets/AddMeetScreen'),
+  MeetScreen: () => import('@/features/travel/meets/MeetScreen'),
+  LocalMembersScreen: () => import('@/features/travel/members/memberScreens'),
+  VisitingMembersScreen: () => import('@/features/travel/members/memberScreens'),
+  DestinationScreen: () => import('@/features/travel/plans/DestinationScreen'),
+  EditDestinationScreen: () => import('@/features/travel/plans/EditDestinationScreen'),
+  TravelPlanScreen: () => import('@/features/travel/plans/TravelPlanScreen'),
+
   OnboardingStackScreen: () => import('./stacks/OnboardingStackScreen'),
   WebScreen: () => import('./WebScreen'),
 };

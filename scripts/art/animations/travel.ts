@@ -58,4 +58,22 @@ const travel2 = animation(
   twinkle([70, 62], 16, rose, 64),
 );
 
-export const travelAnimations = { travel, travel2 };
+// Dark enough for the light themes, too.
+const mist = '#aab4c8';
+
+/** A sad face in a magnifying glass, which bobs while the face shakes its head. */
+const noMembers = animation(
+  { size: 500, rate: 60, frames: 121 },
+  at(
+    { to: keys<Point>({ 0: [-25, -25], 60: [-25, -15], 120: [-25, -25] }), opacity: 0.5 },
+    stroke(circle(250), mist, 26),
+    stroke('M112,112 L180,180', mist, 38),
+    at(
+      { to: keys<Point>({ 30: [0, 0], 44: [8, 0], 58: [-8, 0], 72: [3, 0], 84: [0, 0] }) },
+      ...[-42, 42].map((x) => at({ to: [x, -26] }, fill(circle(32), mist))),
+      stroke('M-44,54 C-24,22 24,22 44,54', mist, 16),
+    ),
+  ),
+);
+
+export const travelAnimations = { travel, travel2, noMembers };

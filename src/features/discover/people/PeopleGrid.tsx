@@ -22,8 +22,10 @@ type Props = OfTheList &
     onPress: (user: UserCardFragment) => void;
     /** `wide` fills the window; `inset` has narrower cards, and ad rows between them. */
     layout?: keyof typeof layouts;
-    /** Distances count from here, else from the member's own place. */
+    /** Distances count from here, and for null from nowhere. Without it, from the member's own place. */
     location?: Maybe<Location>;
+    /** By how much a banner row is narrower than the window. */
+    bannerInset?: number;
   };
 
 const GAP = 2;
@@ -33,12 +35,16 @@ const layouts = {
   inset: { spare: 62, borderRadius: 12, rowsOf: nodesToRows, entering: ZoomIn },
 };
 
+// A group's ad has nothing to show, and only keeps the banners in their places.
+const isDrawn = ({ type }: PeopleRow) => type !== RowType.GroupAd;
+
 /** Members, three to a row, with all that `List` has: `<PeopleGrid {...usePagedList(…)} onPress={…} />`. */
 export function PeopleGrid({
   items,
   onPress,
   layout = 'wide',
   location,
+  bannerInset,
   plain,
   hideDistance,
   ...list
@@ -49,7 +55,7 @@ export function PeopleGrid({
   const { spare, borderRadius, rowsOf, entering } = layouts[layout];
   const width = (windowWidth - spare) / COLUMNS;
   const height = getUserRowHeight(windowWidth);
-  const origin = (location ?? profile?.location)?.geo?.coordinates;
+  const origin = (location === undefined ? profile?.location : location)?.geo?.coordinates;
   const card = { width, height, borderRadius, plain, hideDistance, origin, onPress, viewer: me };
   const rowLook = { height, marginHorizontal: spare / 2 - GAP };
 
@@ -57,7 +63,7 @@ export function PeopleGrid({
   const waiting = (!me && meLoading) || (!profile && profileLoading);
 
   function renderRow({ type, users }: PeopleRow) {
-    if (type === RowType.BannerAd) return <BannerRow />;
+    if (type === RowType.BannerAd) return <BannerRow inset={bannerInset} />;
     return (
       <Animated.View entering={entering} style={[styles.row, rowLook]}>
         {/* Keyed by column, so that a recycled row keeps its views. */}
@@ -72,7 +78,7 @@ export function PeopleGrid({
     <List
       gap={GAP}
       {...list}
-      items={waiting ? [] : rowsOf(items)}
+      items={waiting ? [] : rowsOf(items).filter(isDrawn)}
       loading={list.loading || (waiting && items.length > 0)}
       keyOf={({ key }) => key}
       kindOf={({ type }) => String(type)}
@@ -81,10 +87,10 @@ export function PeopleGrid({
   );
 }
 
-export function BannerRow({ onLoad }: { onLoad?: () => void }) {
+export function BannerRow({ inset = 20, onLoad }: { inset?: number; onLoad?: () => void }) {
   return (
     <View style={styles.banner}>
-      <BannerAd adUnitType={AdUnitType.NearbyBanner} width={useWidth() - 20} onLoad={onLoad} />
+      <BannerAd adUnitType={AdUnitType.NearbyBanner} width={useWidth() - inset} onLoad={onLoad} />
     </View>
   );
 }

@@ -15,6 +15,7 @@ import { moderationSamples } from './samples/moderation';
 import { profileSamples } from './samples/profile';
 import { reelDialogSamples } from './samples/reelDialogs';
 import { surveySamples } from './samples/surveys';
+import { travelSamples } from './samples/travel';
 
 type NeedsParams<Params> = undefined extends Params ? false : object extends Params ? false : true;
 type Demanded = { [Name in keyof Views as NeedsParams<Views[Name]> extends true ? Name : never]: unknown };
@@ -37,6 +38,7 @@ const samples: Partial<Record<string, Sample<object>>> = {
   ...profileSamples,
   ...reelDialogSamples,
   ...surveySamples,
+  ...travelSamples,
 } satisfies Samples & Demanded;
 
 /** A text from the address takes the kind of the value that it replaces. Records and functions stay. */

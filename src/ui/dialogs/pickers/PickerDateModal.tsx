@@ -2,7 +2,12 @@ import { useState } from 'react';
 import { DatePicker } from '@/ui/controls/DatePicker';
 import { PickerFrame } from './PickerFrame';
 
-type Props = { title: string; onSelect: (date: Date) => void };
+type Props = {
+  title: string;
+  /** It opens on this day, else on today. */
+  date?: Date;
+  onSelect: (date: Date) => void;
+};
 
 declare module '@/core/navigation/dialogs' {
   interface Dialogs {
@@ -10,8 +15,8 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-export function PickerDateModal({ title, onSelect }: Props) {
-  const [date, setDate] = useState(() => new Date());
+export function PickerDateModal({ title, date: first, onSelect }: Props) {
+  const [date, setDate] = useState(() => first ?? new Date());
   return (
     <PickerFrame title={title} onSave={() => onSelect(date)}>
       <DatePicker value={date} onChange={setDate} />

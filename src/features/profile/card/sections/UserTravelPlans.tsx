@@ -4,19 +4,14 @@ import type { TravelPlan, User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { namesOf } from '@/features/profile/location/place';
-import { formatDateDayOnly, isSameDay } from '@/model/dates';
+import { placeText } from '@/features/travel/plans/destination';
+import { formatDays } from '@/model/dates';
 import { colonsToEmoji } from '@/model/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
-
-const daysOf = ({ fromDate, toDate }: TravelPlan) =>
-  (isSameDay(fromDate, toDate) ? [fromDate] : [fromDate, toDate])
-    .map((day) => formatDateDayOnly(day))
-    .join(' - ');
 
 export function UserTravelPlans({ user: { travelPlans } }: { user: User }) {
   const { t } = useLocale();
@@ -43,8 +38,8 @@ function Plan({ plan }: { plan: TravelPlan }) {
         onPress={() => openModal('MapModal', { latitude, longitude })}
         style={styles.block}
       >
-        <StyledText weight={600}>{Object.values(namesOf(plan.location)).join(', ')}</StyledText>
-        <StyledText size={14}>{daysOf(plan)}</StyledText>
+        <StyledText weight={600}>{placeText(plan.location)}</StyledText>
+        <StyledText size={14}>{formatDays(plan)}</StyledText>
         <StyledText size={14} fontStyle="italic" color={colors.gray}>
           {colonsToEmoji(plan.description ?? '')}
         </StyledText>

@@ -1,0 +1,57 @@
+import type { PostAudience } from '@/api/enums';
+import type { Destination, DestinationInput, LocationInput } from '@/api/types';
+import { colonsToEmoji, emojisToColons } from '@/model/emoji';
+import type { DestinationLocation } from './destination';
+
+/** What the editor holds. */
+export type Draft = {
+  place: LocationInput | undefined;
+  fromDate: Date;
+  toDate: Date;
+  notes: string;
+  audience: PostAudience;
+  push: boolean;
+  email: boolean;
+};
+
+const destinationLocationToDestinationLocationInput = ({
+  city,
+  county,
+  country,
+  geo,
+}: DestinationLocation) => ({
+  city,
+  county,
+  country,
+  geo: geo && { type: geo.type ?? 'Point', coordinates: geo.coordinates },
+});
+
+export function draftOf(destination: Destination | undefined): Draft {
+  const { location, fromDate, toDate, description, audience, push, email } = destination ?? {};
+  const now = Date.now();
+  return {
+    place: location ? destinationLocationToDestinationLocationInput(location) : undefined,
+    fromDate: new Date(fromDate ?? now),
+    toDate: new Date(toDate ?? now),
+    notes: colonsToEmoji(description ?? ''),
+    audience: audience ?? 'PUBLIC',
+    push: push ?? true,
+    email: email ?? false,
+  };
+}
+
+/** Nothing without a place. */
+export const inputOf = ({
+  place,
+  fromDate,
+  toDate,
+  notes,
+  ...choices
+}: Draft): DestinationInput | undefined =>
+  place && {
+    location: place,
+    fromDate: fromDate.toISOString(),
+    toDate: toDate.toISOString(),
+    description: emojisToColons(notes),
+    ...choices,
+  };
