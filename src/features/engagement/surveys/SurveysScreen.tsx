@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import CheckCircleIcon from 'react-native-heroicons/solid/CheckCircleIcon';
 import { PAGED_SURVEYS } from '@/api/main/engagement';
 import type { SurveySummary } from '@/api/types';
-import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { usePagedList } from '@/core/client/usePagedList';
 import { SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
@@ -24,12 +23,10 @@ declare module '@/core/navigation/routes' {
 }
 
 export function SurveysScreen() {
-  const surveys = usePagedList(PAGED_SURVEYS, {});
-  useLoggedFailure('Paged surveys onError', surveys.error);
   return (
     <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
       <List
-        {...surveys}
+        {...usePagedList(PAGED_SURVEYS, {})}
         keyOf={({ _id }) => _id}
         renderItem={(survey) => <SurveyRow survey={survey} />}
         gap={SPACING}
