@@ -4,7 +4,6 @@ import { onDemand } from '@/core/navigation/onDemand';
 import { currentNavigationType } from '@/core/navigation/useNavigationType';
 import { storesRestored } from '@/core/stores/storedDocuments';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { isBuilt } from '@/core/unbuilt';
 import { currentAddress } from '@/device/system/links';
 import { areaAt } from './address';
 import { initialLink, routeOfLink } from './deepLinks';
@@ -17,8 +16,7 @@ export const RootStackScreen = onDemand(
 
 /** The screen that a link opens now: none for somebody signed out, and nothing is kept for later. */
 export function linkedScreen(url: string | null) {
-  const route = url && useAuthStore.getState().authenticated ? routeOfLink(url) : undefined;
-  return route && isBuilt(route.name) ? route : undefined;
+  return url && useAuthStore.getState().authenticated ? routeOfLink(url) : undefined;
 }
 
 /** The areas, and above them the screen of the link that started the app. */

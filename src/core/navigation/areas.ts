@@ -1,8 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { NavigationType } from '@/core/stores/useUiStore';
-import { isBuilt } from '@/core/unbuilt';
-import { appLogger } from '@/device/log';
-import { navigationRef, type RouteName, type Way } from './routes';
+import { navigationRef, type RouteName } from './routes';
 import { currentNavigationType } from './useNavigationType';
 
 export type Area = 'home' | 'discover' | 'match' | 'nearby' | 'chats' | 'menu';
@@ -24,15 +22,13 @@ export const areasRoute = { tabs: 'Tabs', drawer: 'Drawer' } as const;
 
 /** The areas that the tabs or the drawer hold; the first one opens at the start. */
 export const drawnAreas = (type: NavigationType) =>
-  areas.flatMap(({ area, screen, [type]: route }) =>
-    route && isBuilt(screen) ? [{ area, screen, route }] : [],
-  );
+  areas.flatMap(({ area, screen, [type]: route }) => (route ? [{ area, screen, route }] : []));
 
 /** Closes the screens above the areas and shows this one, with `screen` opened in it if one is named. */
 export function openArea(area: Area, screen?: RouteName) {
   const type = currentNavigationType();
   const target = drawnAreas(type).find((drawn) => drawn.area === area);
-  if (!target || (screen && !isBuilt(screen))) return appLogger.debug(`${screen ?? area} is not built yet`);
+  if (!target) return;
 
   // Without `initial: false` an area not yet visited would lack its first screen beneath.
   const params = screen && { screen, initial: false, pop: true };
@@ -40,8 +36,3 @@ export function openArea(area: Area, screen?: RouteName) {
     CommonActions.navigate(areasRoute[type], { screen: target.route, params }, { pop: true }),
   );
 }
-
-export const wayToArea = (area: Area): Way => ({
-  built: areas.some((names) => names.area === area && isBuilt(names.screen)),
-  follow: () => openArea(area),
-});

@@ -35,10 +35,9 @@ export function goBack() {
   if (canGoBack()) navigationRef.goBack();
 }
 
-/** Where an entry of a table leads. One whose screen isn't built is not drawn. */
-export type Way = { built: boolean; follow: () => void };
+/** Where an entry of a table leads. */
+export type Way = () => void;
 
-export const wayTo = <Name extends RouteName>(
-  name: Name,
-  ...params: ParamsArgument<AllRoutes[Name]>
-): Way => ({ built: isBuilt(name), follow: () => navigate(name, ...params) });
+export function wayTo<Name extends RouteName>(name: Name, ...params: ParamsArgument<AllRoutes[Name]>): Way {
+  return () => navigate(name, ...params);
+}

@@ -64,14 +64,13 @@ describe('a slot', () => {
 });
 
 describe('the house banner', () => {
-  test('gives each kind that leads somewhere its share of the draw', () => {
-    const built = bannerTypes.filter((type) => bannerKinds[type].to.built);
-    const slots = built.reduce((sum, type) => sum + bannerKinds[type].share, 0);
+  test('gives each kind its share of the draw', () => {
+    const slots = bannerTypes.reduce((sum, type) => sum + bannerKinds[type].share, 0);
     const drawn = Array.from({ length: slots }, (_, slot) => {
       jest.spyOn(Math, 'random').mockReturnValue((slot + 0.5) / slots);
       return getRandomBannerType();
     });
-    expect([...new Set(drawn)]).toEqual(built);
+    expect([...new Set(drawn)]).toEqual(bannerTypes);
     expect(drawn.filter((type) => type === 'boost')).toHaveLength(4);
   });
 

@@ -30,7 +30,6 @@ export function PopularityScreen() {
   const { colors } = useTheme();
   const { me, error, refetchMe } = useMeQuery();
   const popularity = me?.popularity ?? 0;
-  const myReels = wayTo('MyReelsScreen');
 
   return (
     <HeroScreen
@@ -42,21 +41,19 @@ export function PopularityScreen() {
       <ScrollScreen>
         <Col padding={0} paddingTop={10} rowGap={SPACING}>
           {!me && error && <ErrorAlert error={error} onRetry={refetchMe} />}
-          {myReels.built && (
-            <PopularityItem
-              title={t('Promote your videos')}
-              subtitle={t('Get more engagement!')}
-              icon={
-                <GradientIcon
-                  iconLib="MaterialCommunityIcons"
-                  iconName="movie-open-plus"
-                  size={32}
-                  gradients={colors.gradientGold}
-                />
-              }
-              onPress={myReels.follow}
-            />
-          )}
+          <PopularityItem
+            title={t('Promote your videos')}
+            subtitle={t('Get more engagement!')}
+            icon={
+              <GradientIcon
+                iconLib="MaterialCommunityIcons"
+                iconName="movie-open-plus"
+                size={32}
+                gradients={colors.gradientGold}
+              />
+            }
+            onPress={wayTo('MyReelsScreen')}
+          />
           <PopularityItem
             title={t('Boost!')}
             subtitle={t('Boost your profile for {{1}} hours to get more matches.').replaceAll(

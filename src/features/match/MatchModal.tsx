@@ -42,7 +42,7 @@ function celebrate() {
 export function MatchModal({ user }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const chat = wayTo('ChatScreen', { userId: user._id });
+  const openChat = wayTo('ChatScreen', { userId: user._id });
   useEffect(celebrate, []);
 
   return (
@@ -67,14 +67,12 @@ export function MatchModal({ user }: Props) {
               {t('voted yes for each others. Perhaps you should start a chat?')}
             </StyledText>
           </OnPicture>
-          {chat.built && (
-            <Button
-              title={t('Send A Message')}
-              gradients={[colors.purple, colors.red, colors.pink]}
-              textColor={colors.white}
-              onPress={() => leaveDialogs(chat.follow)}
-            />
-          )}
+          <Button
+            title={t('Send A Message')}
+            gradients={[colors.purple, colors.red, colors.pink]}
+            textColor={colors.white}
+            onPress={() => leaveDialogs(openChat)}
+          />
         </ScrollView>
       </LinearGradient>
     </PaperModal>

@@ -36,7 +36,9 @@ export function LinkRow({ title, Icon, iconColor, onPress }: RowProps) {
 export function LinkList({ links }: { links: Link[] }) {
   return (
     <Col padding={0} rowGap={SPACING}>
-      {links.map(({ to, ...link }) => to.built && <LinkRow key={link.title} {...link} onPress={to.follow} />)}
+      {links.map(({ to, ...link }) => (
+        <LinkRow key={link.title} {...link} onPress={to} />
+      ))}
     </Col>
   );
 }

@@ -41,7 +41,7 @@ export function HouseBanner({ type }: { type: AppBannerType }) {
       subtitle={subtitle.map((sentence) => t(sentence)).join(' ')}
       icon={<Icon />}
       iconIsButton={iconIsButton}
-      onPress={() => attempt(async () => to.follow(me))}
+      onPress={() => attempt(async () => to(me))}
     />
   );
 }

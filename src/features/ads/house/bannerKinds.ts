@@ -3,7 +3,6 @@ import type { Me } from '@/api/types';
 import { openModal } from '@/core/navigation/dialogs';
 import { wayTo } from '@/core/navigation/routes';
 import type { Gradient, StyledTheme } from '@/core/theme/themes';
-import { isBuilt } from '@/core/unbuilt';
 import { giveRating, writeReview } from '@/core/useReview';
 import { openBoost } from '@/features/credits/BoostButton';
 import { isBoosting } from '@/features/credits/running';
@@ -19,7 +18,7 @@ type BannerKind = {
   look: (theme: StyledTheme) => { gradients: Gradient; titleColor: string };
   Icon: ComponentType;
   iconIsButton?: boolean;
-  to: { built: boolean; follow: (me: Me | null) => void };
+  to: (me: Me | null) => void;
 };
 
 const whiteOn =
@@ -29,11 +28,6 @@ const whiteOn =
 const darkOnGold: BannerKind['look'] = ({ colors }) => ({
   gradients: colors.gradientGold,
   titleColor: colors.dark,
-});
-
-const toDialog = (name: 'SpotlightModal' | 'HotLikesModal') => ({
-  built: isBuilt(name),
-  follow: () => openModal(name),
 });
 
 // prettier-ignore
@@ -50,7 +44,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     look: whiteOn(({ purple, blue }) => [purple, blue]),
     Icon: BoostIcon,
     iconIsButton: true,
-    to: { built: true, follow: (me) => openBoost(isBoosting(me), me?.boostOfferExpireDate) },
+    to: (me) => openBoost(isBoosting(me), me?.boostOfferExpireDate),
   },
   spotlight: {
     share: 3,
@@ -58,7 +52,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     subtitle: ['Get more engagement!'],
     look: whiteOn(({ pink, orange }) => [pink, orange]),
     Icon: OwnAvatar,
-    to: toDialog('SpotlightModal'),
+    to: () => openModal('SpotlightModal'),
   },
   review: {
     share: 2,
@@ -66,7 +60,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     subtitle: ['Let others know what you think.'],
     look: whiteOn(({ purple, pink }) => [purple, pink]),
     Icon: glyphIcon({ iconLib: 'MaterialIcons', iconName: 'reviews' }, ({ white }) => [white, white]),
-    to: { built: true, follow: writeReview },
+    to: writeReview,
   },
   rating: {
     share: 1,
@@ -74,7 +68,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     subtitle: ['Please give a good rating!', 'Press here.'],
     look: whiteOn(({ purple, pink }) => [purple, pink]),
     Icon: glyphIcon({ iconLib: 'AntDesign', iconName: 'like' }, (colors) => colors.gradientSecondary),
-    to: { built: true, follow: giveRating },
+    to: giveRating,
   },
   hotlike: {
     share: 1,
@@ -82,7 +76,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
     subtitle: ['Get more engagement!'],
     look: darkOnGold,
     Icon: HotlikeIcon,
-    to: toDialog('HotLikesModal'),
+    to: () => openModal('HotLikesModal'),
   },
   promote: {
     share: 1,
@@ -109,7 +103,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
       { iconLib: 'MaterialIcons', iconName: 'assistant' },
       (colors) => colors.gradientSecondary,
     ),
-    to: { built: true, follow: openAiCoaches },
+    to: openAiCoaches,
   },
   surveys: {
     share: 1,
@@ -124,10 +118,7 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
   },
 };
 
-/** Draws among the kinds that lead somewhere. */
 export function getRandomBannerType() {
-  const slots = bannerTypes
-    .filter((type) => bannerKinds[type].to.built)
-    .flatMap((type) => Array.from({ length: bannerKinds[type].share }, () => type));
+  const slots = bannerTypes.flatMap((type) => Array.from({ length: bannerKinds[type].share }, () => type));
   return slots[Math.floor(Math.random() * slots.length)] ?? 'review';
 }

@@ -13,7 +13,6 @@ import { openArea } from '@/core/navigation/areas';
 import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { isBuilt } from '@/core/unbuilt';
 import { type ChatParties, useChatActions, usePartnerActions } from './useChatActions';
 
 type Entry = [text: string, Icon: typeof BellIcon, color: string, onPress: () => void, shown?: boolean];
@@ -52,7 +51,7 @@ export function useChatOptions(parties: ChatParties) {
     [pushing ? 'Turn off push notifications' : 'Turn on push notifications', BellIcon, colors.primary, togglePush, loaded],
     [translating ? 'Turn off translations' : 'Turn on translations', ArrowsRightLeftIcon, colors.blue, toggleTranslation, loaded],
     ['Get more translation tokens', ArrowsRightLeftIcon, colors.primary, getTokens, loaded],
-    ['User QR code', QrCodeIcon, colors.green, showCode, isBuilt('UserQRCode')],
+    ['User QR code', QrCodeIcon, colors.green, showCode],
     ['Archive chat', ArchiveBoxArrowDownIcon, colors.orange, onChat.handleArchiveChat],
   ];
 

@@ -36,13 +36,12 @@ export function FreeCreditsScreen() {
   const { t } = useLocale();
   const { me, error, refetchMe } = useMeQuery('network-only');
   const refreshControl = useRefresh(refetchMe);
-  const verify = wayTo('VerifyScreen');
   const links: Link[] = [
     { title: 'Invite Friends', Icon: QrCodeIcon, to: wayTo('InviteScreen') },
     { title: 'Surveys with rewards', Icon: CoinsIcon, to: wayTo('SurveysScreen') },
     { title: 'Achievements', Icon: CheckCircleIcon, to: wayTo('AchievementsScreen') },
-    { title: 'Give Rating', Icon: HandThumbUpIcon, to: { built: true, follow: giveRating } },
-    { title: 'Write Review', Icon: PencilIcon, to: { built: true, follow: writeReview } },
+    { title: 'Give Rating', Icon: HandThumbUpIcon, to: giveRating },
+    { title: 'Write Review', Icon: PencilIcon, to: writeReview },
   ];
 
   return (
@@ -58,15 +57,13 @@ export function FreeCreditsScreen() {
           <FreeSpin />
           <LinkList links={links} />
           <RewardedAdCard me={me} />
-          {verify.built && (
-            <EarnCard
-              title="Add photo verification"
-              Icon={CheckBadgeIcon}
-              text={t('Add an approved photo verification to your profile and earn 100 credits!')}
-            >
-              <EarnButton title="Add photo verification" Icon={CameraIcon} onPress={verify.follow} />
-            </EarnCard>
-          )}
+          <EarnCard
+            title="Add photo verification"
+            Icon={CheckBadgeIcon}
+            text={t('Add an approved photo verification to your profile and earn 100 credits!')}
+          >
+            <EarnButton title="Add photo verification" Icon={CameraIcon} onPress={wayTo('VerifyScreen')} />
+          </EarnCard>
         </Col>
       </ScrollScreen>
     </HeroScreen>

@@ -3,7 +3,7 @@ import { useProfile } from '@/core/members/useProfile';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useWidth } from '@/ui/layout/windowSize';
 import { List, type ListProps } from '@/ui/lists/List';
-import { type DiscoverCardType, isDrawn } from './catalogue';
+import type { DiscoverCardType } from './catalogue';
 import { renderCard } from './renderCard';
 
 export type CardPair = [left: DiscoverCardType, right: DiscoverCardType];
@@ -21,7 +21,7 @@ type Props = Pick<ListProps<unknown>, 'header' | 'reload'> & {
 
 /** Where a card isn't drawn, the rest close up. */
 function closedUp(pairs: CardPair[]) {
-  const kinds = pairs.flat().filter(isDrawn);
+  const kinds = pairs.flat();
   return kinds.flatMap((_, place) => (place % 2 ? [] : [kinds.slice(place, place + 2)]));
 }
 

@@ -6,6 +6,4 @@ export type DiscoverCardType = keyof typeof featureCards | keyof typeof listCard
 
 export const catalogue: Record<DiscoverCardType, Card> = { ...featureCards, ...listCards };
 
-export const isDrawn = (kind: DiscoverCardType) => catalogue[kind].tap.built;
-
 export const getZodiacForCardType = (kind: DiscoverCardType) => catalogue[kind].zodiac ?? 'UNDISCLOSED';

@@ -20,7 +20,7 @@ type CardProps = {
   onPress?: () => void;
 };
 
-/** The card of a kind, or nothing while its target isn't built. `gender` is the member's own. */
+/** The card of a kind. `gender` is the member's own. */
 export function renderCard(kind: DiscoverCardType, cardProps: CardProps, gender?: Maybe<Gender>) {
   return <CatalogueCard {...cardProps} card={catalogue[kind]} gender={gender ?? 'MAN'} />;
 }
@@ -30,7 +30,6 @@ function CatalogueCard({ card, gender, ...props }: CardProps & { card: Card; gen
   const client = useApolloClient();
   const live = useLive();
   const { title, subtitle, picture, tap, haptic = true, Corner, zodiac } = card;
-  if (!tap.built) return null;
 
   const press = () => {
     track(`discover_${tap.name}_pressed`, undefined, currentMe(client)?._id);

@@ -1,16 +1,15 @@
 import type { DocumentNode } from '@apollo/client';
 import { translate } from '@/core/language/translations';
-import { type AllRoutes, navigate, type Way } from '@/core/navigation/routes';
+import { type AllRoutes, navigate } from '@/core/navigation/routes';
 import type { Live } from '@/features/live/useLive';
 
 /** What a card does. `name` is the middle of its analytics event, "discover_<name>_pressed". */
-export type Tap = { name: string; built: boolean; follow: (title: string, live: Live) => void };
+export type Tap = { name: string; follow: (title: string, live: Live) => void };
 
 type ListOptions = Pick<AllRoutes['ListPeopleScreen'], 'interest' | 'hereTo' | 'zodiac' | 'listHeaderType'>;
 
 export const list = (gqlQuery: DocumentNode, queryName: string, options?: ListOptions): Tap => ({
   name: queryName,
-  built: true,
   follow: (title) =>
     navigate('ListPeopleScreen', {
       title: translate(title),
@@ -21,8 +20,6 @@ export const list = (gqlQuery: DocumentNode, queryName: string, options?: ListOp
     }),
 });
 
-export const screen = (name: string, way: Way): Tap => ({ name, ...way });
+export const action = (name: string, run: () => void): Tap => ({ name, follow: () => run() });
 
-export const action = (name: string, run: () => void): Tap => ({ name, built: true, follow: () => run() });
-
-export const goLive: Tap = { name: 'live', built: true, follow: (_, live) => live.startLiveStream() };
+export const goLive: Tap = { name: 'live', follow: (_, live) => live.startLiveStream() };

@@ -27,7 +27,7 @@ const entries: Entry[] = [
     title: 'People That Like You',
     Icon: HandThumbUpIcon,
     color: 'blue',
-    to: { built: true, follow: openLikes },
+    to: openLikes,
   },
   { title: 'Private Media Access', Icon: EyeSlashIcon, color: 'purple', to: wayTo('PhotoAccessScreen') },
   { title: 'People That You Follow', Icon: RssIcon, color: 'orange', to: wayTo('FollowingScreen') },
@@ -41,7 +41,9 @@ export function PeopleScreen() {
       <View style={styles.strip}>
         <Spotlights />
       </View>
-      {entries.map((entry) => entry.to.built && <PeopleRow key={entry.title} {...entry} />)}
+      {entries.map((entry) => (
+        <PeopleRow key={entry.title} {...entry} />
+      ))}
     </ScrollScreen>
   );
 }
@@ -50,7 +52,7 @@ function PeopleRow({ title, Icon, color, to }: Entry) {
   const { colors } = useTheme();
   return (
     <Animated.View entering={FadeInRight}>
-      <LinkRow title={title} Icon={Icon} iconColor={colors[color]} onPress={to.follow} />
+      <LinkRow title={title} Icon={Icon} iconColor={colors[color]} onPress={to} />
     </Animated.View>
   );
 }

@@ -93,8 +93,8 @@ function MemberButtons({ actions, admin, allowChat }: ButtonsProps) {
           <EllipsisHorizontalIcon size={ICON_SIZE} color={colors.white} />
         </IconButton>
       )}
-      {!admin && gift.built && (
-        <IconButton label={t('Send gift')} onPress={gift.follow}>
+      {!admin && (
+        <IconButton label={t('Send gift')} onPress={gift}>
           <GradientCustomIcon
             icon={<GiftIcon size={ICON_SIZE} color="white" />}
             size={ICON_SIZE}
@@ -102,8 +102,8 @@ function MemberButtons({ actions, admin, allowChat }: ButtonsProps) {
           />
         </IconButton>
       )}
-      {allowChat && chat.built && (
-        <IconButton label={t('Start chat')} onPress={chat.follow}>
+      {allowChat && (
+        <IconButton label={t('Start chat')} onPress={chat}>
           <ChatBubbleOvalLeftIcon size={ICON_SIZE} color={colors.white} />
         </IconButton>
       )}

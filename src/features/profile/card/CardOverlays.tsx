@@ -29,12 +29,12 @@ export function CardOverlays({ user, match, actions, votable }: Props) {
     <>
       {user?.sendingLive && <LiveNow user={user} />}
       {atTop && <ScrollHint />}
-      {ready && reels > 0 && actions?.reels.built && (
-        <ReelCount count={reels} bottom={match.hasVoted() ? 50 : 100} onPress={actions.reels.follow} />
+      {ready && reels > 0 && actions && (
+        <ReelCount count={reels} bottom={match.hasVoted() ? 50 : 100} onPress={actions.reels} />
       )}
       <View style={styles.buttons}>
         {ready && votable && !match.hasVoted() && <VoteButtons match={match} />}
-        {user?.aiCoach && actions?.chat.built && <StartChat onPress={actions.chat.follow} />}
+        {user?.aiCoach && actions && <StartChat onPress={actions.chat} />}
       </View>
     </>
   );

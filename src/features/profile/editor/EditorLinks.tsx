@@ -13,13 +13,10 @@ import { LinkList } from '@/ui/lists/LinkList';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
 
-const withClick = ({ built, follow }: Way): Way => ({
-  built,
-  follow() {
-    audioClick3();
-    follow();
-  },
-});
+const withClick = (way: Way) => () => {
+  audioClick3();
+  way();
+};
 
 /** The head of the editor: the ways to what is edited elsewhere. */
 export function EditorLinks({ me, name }: { me: Me; name: string }) {

@@ -32,10 +32,9 @@ type FilterProps = {
 export function ReelFilterButton({ fetchPolicy, unlit }: FilterProps) {
   const { gradientPrimary } = useTheme().colors;
   const isOn = useMeSettings(fetchPolicy).data?.meSettings.settings.filterReels;
-  if (!toFilter.built) return null;
   return isOn ? (
-    <HeaderIcon type="Filter" iconColor="white" circleGradients={gradientPrimary} onPress={toFilter.follow} />
+    <HeaderIcon type="Filter" iconColor="white" circleGradients={gradientPrimary} onPress={toFilter} />
   ) : (
-    <HeaderIcon type="FilterOff" {...unlit} onPress={toFilter.follow} />
+    <HeaderIcon type="FilterOff" {...unlit} onPress={toFilter} />
   );
 }

@@ -13,7 +13,7 @@ export function MenuFooter() {
   const { t } = useLocale();
   const { colors } = useTheme();
   const { showMediationDebugger } = useApplovinMAX();
-  const links = useMe()?.moderator ? moderatorLinks(showMediationDebugger).filter(({ to }) => to.built) : [];
+  const links = useMe()?.moderator ? moderatorLinks(showMediationDebugger) : [];
   return (
     <Col alignItems="center" rowGap={4}>
       <StyledText size={13} align="center" style={styles.quiet}>
@@ -23,7 +23,7 @@ export function MenuFooter() {
         {t('Developed with Love by')} {settings.MAKER_NAME}
       </StyledText>
       {links.map(({ title, to }) => (
-        <Touchable key={title} onPress={to.follow} style={styles.link}>
+        <Touchable key={title} onPress={to} style={styles.link}>
           <StyledText weight={600} color={colors.blue}>
             {t(title)}
           </StyledText>

@@ -12,12 +12,10 @@ type Props = { entries: MenuEntry[]; onPress: (entry: MenuPress) => void };
 
 /** Tiles side by side; a link that stands alone is a row. */
 export function MenuLine({ entries, onPress }: Props) {
-  const drawn = entries.filter(({ to }) => to.built);
-  if (drawn.length === 0) return null;
   return (
     <Animated.View entering={FadeIn} style={styles.line}>
-      {drawn.map((entry) =>
-        drawn.length === 1 && 'Icon' in entry ? (
+      {entries.map((entry) =>
+        entries.length === 1 && 'Icon' in entry ? (
           <LinkRow key={entry.title} title={entry.title} Icon={entry.Icon} onPress={() => onPress(entry)} />
         ) : (
           <Tile key={entry.title} entry={entry} onPress={() => onPress(entry)} />

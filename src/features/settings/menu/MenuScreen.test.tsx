@@ -1,11 +1,8 @@
 import { memberNamed } from '@server/world/members';
 import { member, renderApp, renderView, signIn, standIn } from '@test/bed';
 import { screen } from '@testing-library/react';
-import { wayTo } from '@/core/navigation/routes';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { MatchScoreFigure } from './figures';
-import type { MenuEntry } from './menuEntries';
-import { MenuLine } from './MenuLine';
 
 const maya = () => memberNamed(standIn.world, 'maya');
 
@@ -43,17 +40,6 @@ test('a member who could not be loaded can still sign out', async () => {
   renderApp();
   await member.click(await screen.findByText('Log Out'));
   await screen.findByText('Do you really want to log out? You can always log back in.');
-});
-
-test('an entry whose screen is not built is not drawn', () => {
-  const entry = (title: string, built: boolean): MenuEntry => ({
-    title,
-    Icon: () => null,
-    to: { ...wayTo('Settings'), built },
-    event: title,
-  });
-  renderView(<MenuLine entries={[entry('Gifts', false), entry('Free', true)]} onPress={() => {}} />);
-  expect(screen.getAllByRole('button').map(({ textContent }) => textContent)).toEqual(['Free']);
 });
 
 test('the match score shows only while the profile photo is approved', async () => {

@@ -33,7 +33,7 @@ export function MenuScreen() {
   function press({ feedback = [], event, to }: MenuPress) {
     for (const give of feedback) give();
     track(event, {}, me?._id);
-    to.follow();
+    to();
   }
 
   const reload = () => refetchLive(client, [ME, ME_PROFILE, ME_PUSH]);
@@ -45,12 +45,9 @@ export function MenuScreen() {
   useHeader({
     right: (
       <Row wrap="nowrap" colGap={10}>
-        {headerButtons.map(
-          (button) =>
-            button.to.built && (
-              <HeaderIcon key={button.type} type={button.type} onPress={() => press(button)} />
-            ),
-        )}
+        {headerButtons.map((button) => (
+          <HeaderIcon key={button.type} type={button.type} onPress={() => press(button)} />
+        ))}
       </Row>
     ),
   });
@@ -58,7 +55,7 @@ export function MenuScreen() {
   return (
     <ScrollScreen refreshControl={refreshControl}>
       {error && !me && <ErrorAlert error={error} onRetry={reload} />}
-      <ProfileTile onEdit={editProfile.to.built ? () => press(editProfile) : undefined} />
+      <ProfileTile onEdit={() => press(editProfile)} />
       <AlertPush />
       {menuLines(me?.username ?? '').map((entries, place) => (
         <MenuLine key={place} entries={entries} onPress={press} />

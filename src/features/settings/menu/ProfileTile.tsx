@@ -9,45 +9,34 @@ import { getMeName } from '@/model/names';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
-import { Paper } from '@/ui/surfaces/Paper';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { StyledText } from '@/ui/text/StyledText';
 
-/** The member's picture and name; with `onEdit`, the way to their profile. */
-export function ProfileTile({ onEdit }: { onEdit?: () => void }) {
+/** The member's picture and name, and the way to their profile. */
+export function ProfileTile({ onEdit }: { onEdit: () => void }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const me = useMe();
   const { profile } = useProfile();
 
-  const content = (
-    <Row width="100%" wrap="nowrap" colGap={12}>
-      <MemberAvatar member={me} size={48} borderWidth={4} borderGradient={colors.gradientLogo} />
-      <Col flex={1} padding={0} rowGap={2}>
-        {me && (
-          <StyledText size={18} weight={600}>
-            {getMeName(profile, me.username, me.admin)}
-          </StyledText>
-        )}
-        {onEdit && (
-          <StyledText size={14} color={colors.gray}>
-            {t('Edit my profile')}
-          </StyledText>
-        )}
-      </Col>
-      {onEdit && <ChevronRightIcon size={20} color={colors.primary} />}
-    </Row>
-  );
-
   return (
     <Animated.View entering={FadeInLeft}>
-      {onEdit ? (
-        <PaperTouch activeOpacity={0.7} borderRadius={BORDER_RADIUS} onPress={onEdit}>
-          {content}
-        </PaperTouch>
-      ) : (
-        <Paper>{content}</Paper>
-      )}
+      <PaperTouch activeOpacity={0.7} borderRadius={BORDER_RADIUS} onPress={onEdit}>
+        <Row width="100%" wrap="nowrap" colGap={12}>
+          <MemberAvatar member={me} size={48} borderWidth={4} borderGradient={colors.gradientLogo} />
+          <Col flex={1} padding={0} rowGap={2}>
+            {me && (
+              <StyledText size={18} weight={600}>
+                {getMeName(profile, me.username, me.admin)}
+              </StyledText>
+            )}
+            <StyledText size={14} color={colors.gray}>
+              {t('Edit my profile')}
+            </StyledText>
+          </Col>
+          <ChevronRightIcon size={20} color={colors.primary} />
+        </Row>
+      </PaperTouch>
     </Animated.View>
   );
 }

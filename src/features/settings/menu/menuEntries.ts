@@ -183,11 +183,11 @@ export const menuLines = (username: string): MenuEntry[][] => [
 export const logoutEntry = (performLogout: () => void): MenuEntry => ({
   title: 'Log Out',
   Icon: ArrowRightStartOnRectangleIcon,
-  to: { built: true, follow: performLogout },
+  to: performLogout,
   event: 'menu_press_logout',
 });
 
 export const moderatorLinks = (showMediationDebugger: () => void) => [
-  { title: 'Applovin MAX Mediation Debugger', to: { built: true, follow: showMediationDebugger } },
+  { title: 'Applovin MAX Mediation Debugger', to: showMediationDebugger },
   { title: 'Moderator Menu', to: wayTo('ModMenuScreen') },
 ];

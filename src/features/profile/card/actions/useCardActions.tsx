@@ -19,8 +19,7 @@ export type CardActions = NonNullable<ReturnType<typeof useCardActions>>;
 
 const SHARE_DELAY = 300;
 
-const behindDialogs = (way: Way): Way => ({ ...way, follow: () => leaveDialogs(way.follow) });
-const here = (follow: () => void): Way => ({ built: true, follow });
+const behindDialogs = (way: Way) => () => leaveDialogs(way);
 
 /** The screens that a card leads to. Each closes all dialogs, and the card with them. */
 function waysFrom(user: User, meId: string) {
@@ -30,20 +29,20 @@ function waysFrom(user: User, meId: string) {
 
   function startChat() {
     track('open_chat_usermodal', {}, meId);
-    chat.follow();
+    chat();
   }
 
   function shareProfile() {
     closeAllModals();
-    setTimeout(share.follow, SHARE_DELAY);
+    setTimeout(share, SHARE_DELAY);
   }
 
   return {
     gift: behindDialogs(wayTo('SendGiftScreen', { user })),
     report: behindDialogs(wayTo('ReportScreen', { reportType: ReportType.User, contentId: userId })),
     reels: behindDialogs(wayTo('ReelsScreen', { userId, username, feedType: ReelFeedType.User, index: 0 })),
-    chat: { ...chat, follow: startChat },
-    share: { ...share, follow: shareProfile },
+    chat: startChat,
+    share: shareProfile,
   };
 }
 
@@ -57,28 +56,26 @@ export function useCardActions(user: User | null, me: { meId: string; meUsername
   if (!user) return null;
 
   const ways = waysFrom(user, me.meId);
-  const granting = here(() => askAndGrant(user._id));
-  const blocking = here(async () => {
+  const granting = () => askAndGrant(user._id);
+  const blocking = async () => {
     if (!(await block(user._id))) return;
     showToast('User has been blocked.', 'success');
     // Once the card is gone, the open dialogs are somebody else's.
     if (close()) closeAllModals();
-  });
+  };
 
   function openOptions() {
     const options = [
-      { text: 'Send gift', Icon: GiftIcon, color: colors.primary, ...ways.gift },
-      { text: 'Give access to private media', Icon: EyeSlashIcon, color: colors.gray, ...granting },
-      { text: 'Report user', Icon: HandRaisedIcon, color: colors.error, ...ways.report },
-      { text: 'Block user', Icon: NoSymbolIcon, color: colors.error, ...blocking },
-      { text: 'Share profile', Icon: QrCodeIcon, color: colors.green, ...ways.share },
-    ]
-      .filter(({ built }) => built)
-      .map(({ text, Icon, color, follow }) => ({
-        text: t(text),
-        icon: <Icon size={24} color={color} />,
-        onPress: follow,
-      }));
+      { text: 'Send gift', Icon: GiftIcon, color: colors.primary, onPress: ways.gift },
+      { text: 'Give access to private media', Icon: EyeSlashIcon, color: colors.gray, onPress: granting },
+      { text: 'Report user', Icon: HandRaisedIcon, color: colors.error, onPress: ways.report },
+      { text: 'Block user', Icon: NoSymbolIcon, color: colors.error, onPress: blocking },
+      { text: 'Share profile', Icon: QrCodeIcon, color: colors.green, onPress: ways.share },
+    ].map(({ text, Icon, color, onPress }) => ({
+      text: t(text),
+      icon: <Icon size={24} color={color} />,
+      onPress,
+    }));
     openModal('OptionsModal', { title: t('User options'), options });
   }
 

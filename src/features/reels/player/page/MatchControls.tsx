@@ -89,13 +89,10 @@ function ChatButton({ userId, meId }: { userId: string; meId: string }) {
 
 function GiftButton({ user }: Props) {
   const { colors } = useTheme();
-  const gift = wayTo('SendGiftScreen', { user });
   return (
-    gift.built && (
-      <WhiteDisc label="Send gift" onPress={gift.follow}>
-        <GradientIcon iconLib="Ion" iconName="gift" size={SIZE * 0.6} gradients={colors.gradientLogo} />
-      </WhiteDisc>
-    )
+    <WhiteDisc label="Send gift" onPress={wayTo('SendGiftScreen', { user })}>
+      <GradientIcon iconLib="Ion" iconName="gift" size={SIZE * 0.6} gradients={colors.gradientLogo} />
+    </WhiteDisc>
   );
 }
 
