@@ -1,4 +1,4 @@
-import { accounts } from '../server/world/accounts';
+import { accounts } from '../server/world/account/accounts';
 import type { App, Bench } from './bench';
 import { longestTask, settle, tapOn } from './measures';
 

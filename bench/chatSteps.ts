@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { addMessage, chatBetween, messagesOf } from '../server/world/chats';
+import { addMessage, chatBetween, messagesOf } from '../server/world/chats/chats';
 import { memberNamed } from '../server/world/members';
 import type { App, Bench } from './bench';
 import { mainThreadTime } from './measures';

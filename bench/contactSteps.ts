@@ -1,6 +1,6 @@
 import { viewPath } from '../e2e/harness/views';
 import { ADDRESS_BOOK_PATH, sampleAddressBook } from '../server/outside/addressBook';
-import { accounts } from '../server/world/accounts';
+import { accounts } from '../server/world/account/accounts';
 import type { App, Bench } from './bench';
 import { mainThreadTime, settle } from './measures';
 

@@ -1,4 +1,4 @@
-import { accounts } from '../server/world/accounts';
+import { accounts } from '../server/world/account/accounts';
 import { memberNamed } from '../server/world/members';
 import type { App, Bench } from './bench';
 import { heapSize, mainThreadTime, settle, tapOn } from './measures';

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { accounts } from '../server/world/accounts';
+import { accounts } from '../server/world/account/accounts';
 import { memberNamed } from '../server/world/members';
-import { candidates } from '../server/world/visibility';
+import { candidates } from '../server/world/people/visibility';
 import type { App, Bench } from './bench';
 import { mainThreadTime, settle } from './measures';
 

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { fillStream } from '../server/world/liveAudience';
-import { startStream } from '../server/world/liveStreams';
+import { fillStream } from '../server/world/live/liveAudience';
+import { startStream } from '../server/world/live/liveStreams';
 import { memberNamed } from '../server/world/members';
 import type { App, Bench } from './bench';
 import { mainThreadTime } from './measures';

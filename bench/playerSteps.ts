@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { swipe } from '../e2e/harness/swipe';
-import { accounts } from '../server/world/accounts';
+import { accounts } from '../server/world/account/accounts';
 import type { App, Bench } from './bench';
 import { settle } from './measures';
 

@@ -1,5 +1,5 @@
 import { landmarks } from '../e2e/harness/walks';
-import { accounts } from '../server/world/accounts';
+import { accounts } from '../server/world/account/accounts';
 import type { App, Bench } from './bench';
 import { longestTaskOfCard } from './cardSteps';
 import { timeOfChatScroll } from './chatSteps';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { accounts } from '../server/world/accounts';
+import { accounts } from '../server/world/account/accounts';
 import { memberNamed } from '../server/world/members';
 import { AppNotifType } from '../src/features/notifications/banners/appNotif';
 import { flow } from './harness/flow';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { addMessage, chatBetween, messagesOf } from '../server/world/chats';
+import { addMessage, chatBetween, messagesOf } from '../server/world/chats/chats';
 import { MINUTE } from '../server/world/clock';
 import { memberNamed } from '../server/world/members';
 import { flow, type Walk } from './harness/flow';

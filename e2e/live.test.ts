@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { HOUR } from '../server/world/clock';
-import { addEntry, runningStreamOf } from '../server/world/liveStreams';
+import { addEntry, runningStreamOf } from '../server/world/live/liveStreams';
 import { memberNamed } from '../server/world/members';
 import { flow, type Walk } from './harness/flow';
 import { eventually } from './harness/looking';

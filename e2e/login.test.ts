@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { accounts } from '../server/world/accounts';
+import { accounts } from '../server/world/account/accounts';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';
 import { continueWith, landmarks, openMenu, seeOwnName, seeSignedIn, sendCredentials } from './harness/walks';

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { memberNamed } from '../server/world/members';
-import { unrelate } from '../server/world/relations';
+import { unrelate } from '../server/world/people/relations';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';
 

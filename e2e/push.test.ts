@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { openedSessions } from '../server/world/sessions';
+import { openedSessions } from '../server/world/account/sessions';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import { accounts } from '../server/world/accounts';
-import { openedSessions } from '../server/world/sessions';
+import { accounts } from '../server/world/account/accounts';
+import { openedSessions } from '../server/world/account/sessions';
 import { flow } from './harness/flow';
 import { noteAllDrawn, see, seePicture } from './harness/looking';
 import {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { googleAccounts } from '../server/world/accounts';
+import { googleAccounts } from '../server/world/account/accounts';
 import { findByEmail } from '../server/world/members';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';

@@ -75,7 +75,7 @@ async function start() {
 
   const tsx = await import('tsx/cjs/api');
   const { startStandIn } = tsx.require('../server/standIn.ts', import.meta.url);
-  const { accounts } = tsx.require('../server/world/accounts.ts', import.meta.url);
+  const { accounts } = tsx.require('../server/world/account/accounts.ts', import.meta.url);
   const { url } = await startStandIn({ port, host, site, samplesReact: true, useAds: true });
   welcome(url, accounts);
   openBrowser(url);

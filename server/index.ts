@@ -1,5 +1,5 @@
 import { startStandIn } from './standIn';
-import { accounts } from './world/accounts';
+import { accounts } from './world/account/accounts';
 
 const { PORT, HOST, SITE } = process.env;
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { HtmlFrameProps } from '@/device/views/HtmlFrame.types';
+import type { HtmlFrameProps } from '@/device/views/web/HtmlFrame.types';
 
 /** Stands for the captcha's page, whose script jsdom doesn't load: the invisible check passes by itself. */
 export function HtmlFrame({ html, onMessage }: HtmlFrameProps) {

@@ -1,4 +1,4 @@
-import { type Chat, chatBetween, partnerOf } from '@server/world/chats';
+import { type Chat, chatBetween, partnerOf } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
 import { renderApp, signIn, standIn } from './bed';
 

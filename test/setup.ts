@@ -46,7 +46,7 @@ jest.mock('expo-font', () => ({
 }));
 jest.mock('@/device/log');
 jest.mock('@/device/views/SystemMap', () => jest.requireActual('./mapDouble'));
-jest.mock('@/device/views/HtmlFrame', () => jest.requireActual('./captchaDouble'));
+jest.mock('@/device/views/web/HtmlFrame', () => jest.requireActual('./captchaDouble'));
 jest.mock('@/device/views/LottiePlayer', () => ({ LottiePlayer: () => null }));
 jest.mock('expo-constants', () => ({ expoConfig: jest.requireActual('../app.config').default }));
 

@@ -3,7 +3,7 @@ import { mkdtemp, rm, truncate, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import type { ReadyAccount } from '../../server/world/accounts';
+import type { ReadyAccount } from '../../server/world/account/accounts';
 import { see, shown } from './looking';
 
 /** Texts that show once the signed-out screen, the home screen's reels and the menu can be used. */

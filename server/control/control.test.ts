@@ -5,9 +5,9 @@ import { LOGIN } from '../../src/api/auth';
 import { CURRENT_APP_VERSION, ME, ME_PROFILE, UPDATE_PROFILE } from '../../src/api/main/me';
 import { ME_PHOTOS } from '../../src/api/main/uploads';
 import { serverForTests } from '../testKit';
-import { accounts } from '../world/accounts';
+import { accounts } from '../world/account/accounts';
 import { HOUR } from '../world/clock';
-import { send } from '../world/outbox';
+import { send } from '../world/notifications/outbox';
 
 const server = serverForTests();
 

@@ -1,5 +1,5 @@
 import type { Stage } from '../stage';
-import type { SentMessage } from '../world/outbox';
+import type { SentMessage } from '../world/notifications/outbox';
 import { controls } from './controls';
 import type { ControlRow } from './fields';
 import type { ReceivedRequest } from './traffic';

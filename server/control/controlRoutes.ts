@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { fileIn } from '../http/files';
 import { type Call, HttpError, json, notFound, readJson, type Route } from '../http/route';
-import { accounts } from '../world/accounts';
+import { accounts } from '../world/account/accounts';
 import { withId } from '../world/lists';
 import { memberOf } from '../world/members';
 import { controls } from './controls';

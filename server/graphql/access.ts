@@ -1,9 +1,9 @@
 import type { Service } from '../../src/api/services';
 import { HttpError } from '../http/route';
-import { settleInvites } from '../world/invites';
-import { refillSnapFlirts } from '../world/snapFlirts';
-import { endStreaks } from '../world/streaks';
-import { endVoteDays } from '../world/voteDays';
+import { settleInvites } from '../world/engagement/invites';
+import { refillSnapFlirts } from '../world/engagement/snapFlirts';
+import { endStreaks } from '../world/engagement/streaks';
+import { endVoteDays } from '../world/people/voteDays';
 import { BANNED, type Context, Refusal } from './context';
 
 /** The root fields that need no session. A token sent with them may be stale. */

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
+import type { Session } from '../world/account/sessions';
 import type { Member } from '../world/members';
-import type { Session } from '../world/sessions';
 import type { World } from '../world/world';
 
 export const MISSING_TOKEN = 'Missing authorization token in request.';

@@ -1,13 +1,13 @@
 import type { Service } from '../../src/api/services';
 import type * as Schema from '../generated/schema';
-import type { Attachment, Chat, Message } from '../world/chats';
-import type { Gift, Spotlight } from '../world/credits';
-import type { Group } from '../world/groups';
-import type { Photo, Video, VoicePrompt } from '../world/media';
+import type { Attachment, Chat, Message } from '../world/chats/chats';
+import type { Group } from '../world/chats/groups';
+import type { Gift, Spotlight } from '../world/credits/credits';
+import type { Photo, Video, VoicePrompt } from '../world/media/media';
+import type { Comment, Reel } from '../world/media/reels';
 import type { Member } from '../world/members';
-import type { Notification } from '../world/notifications';
-import type { Comment, Reel } from '../world/reels';
-import type { Meet } from '../world/travel';
+import type { Notification } from '../world/notifications/notifications';
+import type { Meet } from '../world/places/travel';
 import type { Context } from './context';
 
 /** The schema's types that are answered with a record of the world, whose fields are then resolved. */

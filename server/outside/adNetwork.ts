@@ -1,7 +1,7 @@
 import type { TestAnswers } from '../../src/device/ads/testNetwork/answers';
 import { type Call, json, type Route, text } from '../http/route';
 import { samplePicture } from '../media/samples';
-import { type AdStep, confirmWatchedAd, CREDITS_PER_AD, type TestAds } from '../world/ads';
+import { type AdStep, confirmWatchedAd, CREDITS_PER_AD, type TestAds } from '../world/credits/ads';
 import { findByUsername } from '../world/members';
 
 const samples = [

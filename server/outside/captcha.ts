@@ -1,7 +1,7 @@
 import { Refusal } from '../graphql/context';
 import { fileIn } from '../http/files';
 import { notFound, type Route, text } from '../http/route';
-import { issueTicket, spendTicket } from '../world/tickets';
+import { issueTicket, spendTicket } from '../world/account/tickets';
 import type { World } from '../world/world';
 
 type Answer = { captcha?: string | null; captchaVersion?: string | null };

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import { type Call, HttpError, json, readForm, type Reply, type Route } from '../http/route';
 import { escapeHtml, page } from '../pages/page';
-import { googleAccounts } from '../world/accounts';
-import { issueTicket, spendTicket } from '../world/tickets';
+import { googleAccounts } from '../world/account/accounts';
+import { issueTicket, spendTicket } from '../world/account/tickets';
 
 const APP_REDIRECT = `${process.env.ANDROID_PACKAGE_NAME || 'com.talvoren.app'}:/oauthredirect`;
 

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Call, html, HttpError, readForm, type Reply, type Route } from '../http/route';
 import { escapeHtml, page } from '../pages/page';
-import { issueTicket } from '../world/tickets';
+import { issueTicket } from '../world/account/tickets';
 
 const REDIRECT_PATH = '/deep-link/oauth/redirect';
 const REDIRECT_PAGE = join(__dirname, '../../public/oauthredirect.html');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Signal } from '../../src/device/live/browser/signals';
 import { serverForTests } from '../testKit';
-import type { VideoPass } from '../world/videoPasses';
+import type { VideoPass } from '../world/live/videoPasses';
 import { issueVideoToken, revokeVideoTokens, seatsIn } from './videoService';
 
 const server = serverForTests();

@@ -1,7 +1,7 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import type { Letter } from '../../src/device/live/browser/signals';
 import { type Call, HttpError, isRecord, json, readJson, type Route } from '../http/route';
-import type { Seat, VideoPass } from '../world/videoPasses';
+import type { Seat, VideoPass } from '../world/live/videoPasses';
 import type { World } from '../world/world';
 
 const counterparts = { host: 'viewer', viewer: 'host', partner: 'partner' } as const;

@@ -1,7 +1,7 @@
 import type { Call, Route } from '../http/route';
+import { issueTicket, readTicket } from '../world/account/tickets';
 import { withId } from '../world/lists';
-import { send } from '../world/outbox';
-import { issueTicket, readTicket } from '../world/tickets';
+import { send } from '../world/notifications/outbox';
 import type { World } from '../world/world';
 import { page } from './page';
 

@@ -1,5 +1,5 @@
 import { type Call, notFound, type Route } from '../http/route';
-import { sampleTiktoks } from '../world/tiktok';
+import { sampleTiktoks } from '../world/account/tiktok';
 import { page } from './page';
 
 function embeddedVideo({ url }: Call) {

@@ -1,5 +1,5 @@
 import { type Call, notFound, type Route } from '../http/route';
-import { sampleMusic } from '../world/music';
+import { sampleMusic } from '../world/account/music';
 import { page } from './page';
 
 function musicPage({ url }: Call) {

@@ -1,10 +1,10 @@
 import { validatePassword } from '../../src/model/credentials';
 import { type Call, readForm, type Route } from '../http/route';
+import { hashPassword } from '../world/account/passwords';
+import { endSessions } from '../world/account/sessions';
+import { issueTicket, readTicket, spendTicket } from '../world/account/tickets';
 import { memberOf } from '../world/members';
-import { send } from '../world/outbox';
-import { hashPassword } from '../world/passwords';
-import { endSessions } from '../world/sessions';
-import { issueTicket, readTicket, spendTicket } from '../world/tickets';
+import { send } from '../world/notifications/outbox';
 import type { World } from '../world/world';
 import { page } from './page';
 

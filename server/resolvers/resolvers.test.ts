@@ -4,7 +4,7 @@ import { type DocumentNode, getOperationAST, Kind, parse } from 'graphql';
 import { serviceOf } from '../../src/api/services';
 import { appDocuments } from '../schema/appDocuments';
 import { serverForTests } from '../testKit';
-import { chatBetween } from '../world/chats';
+import { chatBetween } from '../world/chats/chats';
 import { resolvers } from './resolvers';
 
 const server = serverForTests();

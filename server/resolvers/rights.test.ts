@@ -7,10 +7,10 @@ import { NEARBY_PEOPLE } from '../../src/api/main/people';
 import { PAGED_REELS } from '../../src/api/main/reels';
 import { PHOTO } from '../../src/api/main/uploads';
 import { serverForTests } from '../testKit';
-import { chatBetween } from '../world/chats';
-import { inAlbum, ownedBy } from '../world/media';
+import { chatBetween } from '../world/chats/chats';
+import { inAlbum, ownedBy } from '../world/media/media';
 import type { Member } from '../world/members';
-import { relate } from '../world/relations';
+import { relate } from '../world/people/relations';
 
 const server = serverForTests();
 const firstPage = { page: 1, limit: 300 };

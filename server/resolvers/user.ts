@@ -1,15 +1,15 @@
 import type { VerificationType } from '../generated/schema';
 import { type Context, Refusal } from '../graphql/context';
 import type { Fields } from '../graphql/resolverTypes';
-import { hasRewardedAdsLeft } from '../world/ads';
+import { hasPush } from '../world/account/sessions';
 import { DAY } from '../world/clock';
-import { inAlbum, maySee, ownedBy, type Photo, profilePhotoOf, type Video } from '../world/media';
+import { hasRewardedAdsLeft } from '../world/credits/ads';
+import { inAlbum, maySee, ownedBy, type Photo, profilePhotoOf, type Video } from '../world/media/media';
+import { publishedReelsOf } from '../world/media/reels';
 import { isBoosting, isNew, isPopular, lastActiveOf, type Member } from '../world/members';
-import { fitsFilter } from '../world/peopleFilter';
-import { publishedReelsOf } from '../world/reels';
-import { areFriends, haveMatched, relates, voteOf } from '../world/relations';
-import { hasPush } from '../world/sessions';
-import { plansOf } from '../world/travel';
+import { fitsFilter } from '../world/people/peopleFilter';
+import { areFriends, haveMatched, relates, voteOf } from '../world/people/relations';
+import { plansOf } from '../world/places/travel';
 
 /** Guards a field that members may ask only about themselves. */
 const onlyOwn =

@@ -1,6 +1,6 @@
 import { encode } from 'blurhash';
 import { HttpError } from '../http/route';
-import type { StoredFile } from '../world/storage';
+import type { StoredFile } from '../world/media/storage';
 
 export const PICTURE_TYPES = ['image/jpeg', 'image/png'];
 

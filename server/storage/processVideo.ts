@@ -1,7 +1,7 @@
 import { HttpError } from '../http/route';
 import { samplePicture } from '../media/samples';
 import { sceneNames } from '../media/scenes';
-import type { StoredFile } from '../world/storage';
+import type { StoredFile } from '../world/media/storage';
 
 export const VIDEO_TYPES = ['video/mp4'];
 

@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import { bytes } from '../http/files';
 import { type Call, HttpError, notFound, readBody, type Reply, type Route, text } from '../http/route';
-import { fieldsOf, MAX_FILE_SIZE } from '../world/storage';
+import { fieldsOf, MAX_FILE_SIZE } from '../world/media/storage';
 
 /** The name under which the controls' faults reach the posts. */
 export const STORAGE = 'storage';

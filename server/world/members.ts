@@ -1,11 +1,11 @@
 import type * as Schema from '../generated/schema';
+import type { PasswordHash } from './account/passwords';
+import { defaultSettings, type Settings } from './account/settings';
+import type { PhoneCode } from './account/verification';
 import { DAY, MINUTE } from './clock';
+import type { SpinAnswer } from './credits/wheel';
 import { withId } from './lists';
-import type { PasswordHash } from './passwords';
-import { openFilter, type PeopleFilter } from './peopleFilter';
-import { defaultSettings, type Settings } from './settings';
-import type { PhoneCode } from './verification';
-import type { SpinAnswer } from './wheel';
+import { openFilter, type PeopleFilter } from './people/peopleFilter';
 import type { World } from './world';
 
 type List = 'lookingFor' | 'interests' | 'personality' | 'languages';

@@ -3,8 +3,8 @@ import { test } from 'node:test';
 import { startStandIn } from '../standIn';
 import { serverForTests } from '../testKit';
 import type { Member } from './members';
+import { relate } from './people/relations';
 import { onlookers, reactLater } from './reactions';
-import { relate } from './relations';
 
 const server = serverForTests();
 

@@ -1,8 +1,8 @@
 import { SECOND } from './clock';
 import type { Member } from './members';
-import { blockStands } from './relations';
+import { blockStands } from './people/relations';
+import { isPresent } from './people/visibility';
 import { createDice } from './seed/dice';
-import { isPresent } from './visibility';
 import type { World } from './world';
 
 type Pair = { by: Member; to: Member };

@@ -1,8 +1,8 @@
 import type { Member } from './members';
-import { notify } from './notifications';
-import { send } from './outbox';
-import { coincide, type Destination, plansOf } from './travel';
-import { findable, visibleOthers } from './visibility';
+import { notify } from './notifications/notifications';
+import { send } from './notifications/outbox';
+import { findable, visibleOthers } from './people/visibility';
+import { coincide, type Destination, plansOf } from './places/travel';
 import type { World } from './world';
 
 /** Tells those who may see a new plan and will be near it, once each and as their own plans ask. */

@@ -1,4 +1,4 @@
-import { googleAccounts } from '@server/world/accounts';
+import { googleAccounts } from '@server/world/account/accounts';
 import { standIn } from '@test/android/bed';
 import { createAudioPlayer } from 'expo-audio';
 import * as ImagePicker from 'expo-image-picker';

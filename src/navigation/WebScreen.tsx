@@ -1,4 +1,4 @@
-import { WebPage } from '@/device/views/WebPage';
+import { WebPage } from '@/device/views/web/WebPage';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 
 type Props = { url?: string };

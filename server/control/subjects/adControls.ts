@@ -1,4 +1,4 @@
-import { type AdStep, adSteps, consentFormStates, type TestAds } from '../../world/ads';
+import { type AdStep, adSteps, consentFormStates, type TestAds } from '../../world/credits/ads';
 import type { ControlRow } from '../fields';
 
 export const adControls = {

@@ -1,7 +1,7 @@
 import { DAY } from '../../world/clock';
+import { refillSnapFlirts } from '../../world/engagement/snapFlirts';
+import { type Streak, streaks } from '../../world/engagement/streaks';
 import { memberNamed } from '../../world/members';
-import { refillSnapFlirts } from '../../world/snapFlirts';
-import { type Streak, streaks } from '../../world/streaks';
 import { checkCounts, type ControlRow, username } from '../fields';
 
 export const challengeControls = {

@@ -1,7 +1,7 @@
 import { SECOND } from '../../world/clock';
-import { type Offer, offerEnds } from '../../world/credits';
+import { type Offer, offerEnds } from '../../world/credits/credits';
+import { type SpinAnswer, spinAnswers } from '../../world/credits/wheel';
 import { memberNamed } from '../../world/members';
-import { type SpinAnswer, spinAnswers } from '../../world/wheel';
 import { type ControlRow, username } from '../fields';
 
 export const creditControls = {

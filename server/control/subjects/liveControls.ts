@@ -1,5 +1,5 @@
-import { fillStream } from '../../world/liveAudience';
-import { runningStreamOf } from '../../world/liveStreams';
+import { fillStream } from '../../world/live/liveAudience';
+import { runningStreamOf } from '../../world/live/liveStreams';
 import { memberNamed } from '../../world/members';
 import { type ControlRow, username } from '../fields';
 

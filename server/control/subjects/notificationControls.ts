@@ -1,5 +1,5 @@
 import { memberNamed } from '../../world/members';
-import { notify } from '../../world/notifications';
+import { notify } from '../../world/notifications/notifications';
 import { type ControlRow, username } from '../fields';
 
 export const notificationControls = {

@@ -1,7 +1,7 @@
 import { newestFirst } from '../../world/lists';
-import { ownedBy } from '../../world/media';
+import { ownedBy } from '../../world/media/media';
+import { decideOnReel } from '../../world/media/reelReview';
 import { memberNamed } from '../../world/members';
-import { decideOnReel } from '../../world/reelReview';
 import { type ControlRow, username } from '../fields';
 
 export const reelControls = {

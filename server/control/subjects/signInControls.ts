@@ -1,7 +1,7 @@
-import { googleAccounts } from '../../world/accounts';
+import { googleAccounts } from '../../world/account/accounts';
+import { endSessions, openSession } from '../../world/account/sessions';
+import { issueTicket } from '../../world/account/tickets';
 import { memberNamed } from '../../world/members';
-import { endSessions, openSession } from '../../world/sessions';
-import { issueTicket } from '../../world/tickets';
 import { captchaStates, type World } from '../../world/world';
 import { type ControlRow, username } from '../fields';
 

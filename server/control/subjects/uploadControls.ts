@@ -1,7 +1,7 @@
 import { STORAGE } from '../../storage/storageRoutes';
-import { inAlbum } from '../../world/media';
+import { decideOnSelfie } from '../../world/account/verification';
+import { inAlbum } from '../../world/media/media';
 import { memberNamed } from '../../world/members';
-import { decideOnSelfie } from '../../world/verification';
 import { type ControlRow, times, username } from '../fields';
 
 const reviews = {

@@ -1,6 +1,6 @@
 import { memberNamed } from '../../world/members';
-import { endVoteDays } from '../../world/voteDays';
-import { deckOf, recordVote } from '../../world/votes';
+import { endVoteDays } from '../../world/people/voteDays';
+import { deckOf, recordVote } from '../../world/people/votes';
 import { checkCounts, type ControlRow, username } from '../fields';
 
 export const voteControls = {

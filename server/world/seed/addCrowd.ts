@@ -1,9 +1,9 @@
 import type { Zodiac } from '../../generated/schema';
 import { DAY } from '../clock';
-import { newLocation, positionOf } from '../locations';
-import { profilePhotoOf } from '../media';
+import { profilePhotoOf } from '../media/media';
 import { addMember, type Member } from '../members';
-import { homeTown } from '../towns';
+import { newLocation, positionOf } from '../places/locations';
+import { homeTown } from '../places/towns';
 import type { World } from '../world';
 import { createDice } from './dice';
 import { sampleProfile } from './sampleProfile';

@@ -1,6 +1,6 @@
-import { settleInvites, welcomeInvitee } from '../invites';
+import { settleInvites, welcomeInvitee } from '../engagement/invites';
 import { addMember, type Member } from '../members';
-import { homeTown } from '../towns';
+import { homeTown } from '../places/towns';
 import type { World } from '../world';
 import { createDice } from './dice';
 import { samplePerson, sampleProfile } from './sampleProfile';

@@ -1,9 +1,9 @@
 import * as Schema from '../../generated/schema';
 import { features, type Person } from '../../media/portraits';
 import { DAY } from '../clock';
-import { kmBetween, newLocation } from '../locations';
 import type { Profile } from '../members';
-import { homeTown, type Town, towns } from '../towns';
+import { kmBetween, newLocation } from '../places/locations';
+import { homeTown, type Town, towns } from '../places/towns';
 import type { World } from '../world';
 import type { Dice } from './dice';
 import { descriptionLines, jobs, lastNames, mensNames, neutralNames, womensNames } from './words';

@@ -1,8 +1,8 @@
-import { SUPPORT_MEMBER_ID } from '../accounts';
+import { SUPPORT_MEMBER_ID } from '../account/accounts';
+import { type Device, seedSession } from '../account/sessions';
 import { DAY } from '../clock';
 import { addMember } from '../members';
-import { type Device, seedSession } from '../sessions';
-import { homeTown } from '../towns';
+import { homeTown } from '../places/towns';
 import { samplePerson, sampleProfile } from './sampleProfile';
 import type { Seeding } from './seeding';
 import { seedMedia } from './seedMedia';

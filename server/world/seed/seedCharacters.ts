@@ -1,12 +1,12 @@
 import type { Gender } from '../../generated/schema';
 import { VOICE_SAMPLE_PATH } from '../../media/samples';
+import { sampleMusic } from '../account/music';
+import { sampleTiktoks } from '../account/tiktok';
+import { foreignDescriptions } from '../chats/foreignTexts';
 import { DAY, HOUR } from '../clock';
-import { foreignDescriptions } from '../foreignTexts';
 import { addMember, type Member, type Profile } from '../members';
-import { sampleMusic } from '../music';
-import { relate } from '../relations';
-import { sampleTiktoks } from '../tiktok';
-import { homeTown, towns } from '../towns';
+import { relate } from '../people/relations';
+import { homeTown, towns } from '../places/towns';
 import { samplePerson, sampleProfile } from './sampleProfile';
 import { approvedUpload, type Seeding } from './seeding';
 import { seedMedia } from './seedMedia';

@@ -1,10 +1,10 @@
 import { sampleClip, samplePicture, VOICE_SAMPLE_PATH } from '../../media/samples';
-import { addMessage, type Chat, chatBetween, markSeen, type NewMessage } from '../chats';
+import { addMessage, type Chat, chatBetween, markSeen, type NewMessage } from '../chats/chats';
+import { germanAnswers } from '../chats/foreignTexts';
+import { reportGhosting } from '../chats/ghosting';
 import { DAY, HOUR, MINUTE } from '../clock';
-import { germanAnswers } from '../foreignTexts';
-import { reportGhosting } from '../ghosting';
 import { type Member, memberNamed } from '../members';
-import { relate } from '../relations';
+import { relate } from '../people/relations';
 import type { World } from '../world';
 import { converse, sampleAttachment } from './seedChats';
 import { approvedUpload, type Seeding } from './seeding';

@@ -1,8 +1,8 @@
 import { samplePicture, VOICE_SAMPLE_PATH } from '../../media/samples';
-import { addMessage, type Attachment, chatBetween } from '../chats';
+import { addMessage, type Attachment, chatBetween } from '../chats/chats';
 import { DAY, HOUR, MINUTE } from '../clock';
 import type { Member } from '../members';
-import { notify } from '../notifications';
+import { notify } from '../notifications/notifications';
 import type { World } from '../world';
 import { approvedUpload, type Lead, type Seeding } from './seeding';
 

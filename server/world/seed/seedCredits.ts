@@ -1,6 +1,6 @@
 import { DAY, HOUR } from '../clock';
-import { type Gift, giftNotice } from '../credits';
-import { notify } from '../notifications';
+import { type Gift, giftNotice } from '../credits/credits';
+import { notify } from '../notifications/notifications';
 import type { Lead, Seeding } from './seeding';
 
 function seedGifts({ world }: Seeding, { member, partners: [first, second] }: Lead) {

@@ -1,8 +1,8 @@
-import { inAlbum } from '../media';
+import { inAlbum } from '../media/media';
+import { publishedReelsOf } from '../media/reels';
 import type { Member, Profile } from '../members';
-import { publishedReelsOf } from '../reels';
-import { voteOf } from '../relations';
-import { deckOf } from '../votes';
+import { voteOf } from '../people/relations';
+import { deckOf } from '../people/votes';
 import type { Lead, Seeding } from './seeding';
 
 const everyChip: Partial<Profile> = {

@@ -1,7 +1,7 @@
 import type { PostAudience } from '../../generated/schema';
 import { DAY } from '../clock';
-import { newLocation } from '../locations';
-import { homeTown, towns } from '../towns';
+import { newLocation } from '../places/locations';
+import { homeTown, towns } from '../places/towns';
 import type { Seeding } from './seeding';
 import { addPlan } from './seedTravel';
 

@@ -1,9 +1,9 @@
 import { sampleClip } from '../../media/samples';
 import { DAY, MINUTE } from '../clock';
-import { liveRemarks } from '../liveAudience';
-import { type LiveEntry, noteWatching, startStream } from '../liveStreams';
-import { profilePhotoOf } from '../media';
-import { candidates } from '../visibility';
+import { liveRemarks } from '../live/liveAudience';
+import { type LiveEntry, noteWatching, startStream } from '../live/liveStreams';
+import { profilePhotoOf } from '../media/media';
+import { candidates } from '../people/visibility';
 import type { Seeding } from './seeding';
 
 const CLIPS = ['beach', 'city', 'sunset', 'forest'] as const;

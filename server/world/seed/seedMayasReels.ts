@@ -1,6 +1,6 @@
 import { sceneNames } from '../../media/scenes';
-import { ownedBy } from '../media';
-import type { Reel } from '../reels';
+import { ownedBy } from '../media/media';
+import type { Reel } from '../media/reels';
 import type { Seeding } from './seeding';
 import { addComment, addReel } from './seedReels';
 

@@ -1,10 +1,10 @@
 import type { Gender } from '../../generated/schema';
 import type { Person } from '../../media/portraits';
-import { accounts, googleAccounts, type ReadyAccount } from '../accounts';
+import { accounts, googleAccounts, type ReadyAccount } from '../account/accounts';
+import { hashPassword } from '../account/passwords';
 import { DAY, HOUR } from '../clock';
 import { addMember, type Member, type Profile } from '../members';
-import { hashPassword } from '../passwords';
-import { homeTown } from '../towns';
+import { homeTown } from '../places/towns';
 import type { World } from '../world';
 import type { Dice } from './dice';
 import { locationIn, samplePerson, sampleProfile, sampleTown } from './sampleProfile';

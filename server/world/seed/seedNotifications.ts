@@ -1,5 +1,5 @@
 import { HOUR } from '../clock';
-import { type NewNotification, notify } from '../notifications';
+import { type NewNotification, notify } from '../notifications/notifications';
 import type { Seeding } from './seeding';
 
 /** With those that the other areas leave, Maya has one of every type and one for every path. */

@@ -1,8 +1,8 @@
 import { DAY, HOUR } from '../clock';
-import { inAlbum } from '../media';
+import { inAlbum } from '../media/media';
 import type { Member } from '../members';
-import { notify } from '../notifications';
-import { relate, type Relation } from '../relations';
+import { notify } from '../notifications/notifications';
+import { relate, type Relation } from '../people/relations';
 import type { Lead, Seeding } from './seeding';
 
 export function seedRelations(seeding: Seeding) {

@@ -1,8 +1,8 @@
 import { sampleClip, samplePicture } from '../../media/samples';
 import { sceneNames } from '../../media/scenes';
-import { profilePhotoOf } from '../media';
+import { seedSession } from '../account/sessions';
+import { profilePhotoOf } from '../media/media';
 import { type Member, memberOf } from '../members';
-import { seedSession } from '../sessions';
 import type { World } from '../world';
 import { approvedUpload, type Seeding } from './seeding';
 

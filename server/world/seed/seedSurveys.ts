@@ -1,4 +1,4 @@
-import type { Survey } from '../surveys';
+import type { Survey } from '../engagement/surveys';
 import type { Seeding } from './seeding';
 
 // prettier-ignore

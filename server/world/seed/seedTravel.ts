@@ -1,9 +1,9 @@
 import { type MeetType, MeetWhen } from '../../generated/schema';
 import { DAY, HOUR } from '../clock';
-import { newLocation } from '../locations';
 import type { Member } from '../members';
-import { homeTown, type Town, towns } from '../towns';
-import type { Destination } from '../travel';
+import { newLocation } from '../places/locations';
+import { homeTown, type Town, towns } from '../places/towns';
+import type { Destination } from '../places/travel';
 import { locationIn } from './sampleProfile';
 import type { Seeding } from './seeding';
 

@@ -1,7 +1,7 @@
 import { sampleClip } from '../../media/samples';
-import type { Video } from '../media';
+import type { Video } from '../media/media';
 import { type Member, memberNamed, memberOf } from '../members';
-import { relationsTo } from '../relations';
+import { relationsTo } from '../people/relations';
 import { approvedUpload, type Seeding } from './seeding';
 
 /** Private videos for Maya and for all who let her in, and public ones for the member with everything. */

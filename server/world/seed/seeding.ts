@@ -1,5 +1,5 @@
 import type { MediaFile } from '../../media/samples';
-import type { Review, Upload } from '../media';
+import type { Review, Upload } from '../media/media';
 import type { Member } from '../members';
 import type { World } from '../world';
 import type { Dice } from './dice';

@@ -1,4 +1,4 @@
-import { accounts } from '@server/world/accounts';
+import { accounts } from '@server/world/account/accounts';
 import { adLoaded } from '@test/ads';
 import { member, renderApp, renderView, signIn, standIn } from '@test/bed';
 import { screen, within } from '@testing-library/react';

@@ -1,4 +1,4 @@
-import { addMessage, type Chat } from '@server/world/chats';
+import { addMessage, type Chat } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
 import { chatIn } from '@server/world/seed/seedChatKinds';
 import { allowBanners, member, pass, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';

@@ -1,4 +1,4 @@
-import { addEntry, runningStreamOf, setBan, startStream, stopStream } from '@server/world/liveStreams';
+import { addEntry, runningStreamOf, setBan, startStream, stopStream } from '@server/world/live/liveStreams';
 import { memberNamed } from '@server/world/members';
 import { member, pass, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';
 import { plugInCamera } from '@test/camera';

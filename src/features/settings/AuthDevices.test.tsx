@@ -1,5 +1,5 @@
+import { openSession } from '@server/world/account/sessions';
 import { memberNamed } from '@server/world/members';
-import { openSession } from '@server/world/sessions';
 import { member, renderView, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { useAuthStore } from '@/core/stores/useAuthStore';

@@ -1,4 +1,4 @@
-import { openedSessions } from '@server/world/sessions';
+import { openedSessions } from '@server/world/account/sessions';
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';

@@ -1,6 +1,6 @@
 import type { RefreshControlProps } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
-import { PullToRefresh } from '@/device/views/PullToRefresh';
+import { PullToRefresh } from '@/device/views/scrolling/PullToRefresh';
 
 type Props = RefreshControlProps & { setRefreshing: (refreshing: boolean) => void; onRefresh: () => void };
 

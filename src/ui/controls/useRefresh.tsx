@@ -2,7 +2,7 @@ import { audioRefresh } from '@/core/sounds';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { PullToRefresh } from '@/device/views/PullToRefresh';
+import { PullToRefresh } from '@/device/views/scrolling/PullToRefresh';
 
 export const getRefreshControl = (refreshing: boolean, onRefresh: () => void) => (
   <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />

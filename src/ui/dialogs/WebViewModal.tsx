@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
-import { WebPage } from '@/device/views/WebPage';
+import { WebPage } from '@/device/views/web/WebPage';
 import { useDialogWidth, useWindowHeight } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 

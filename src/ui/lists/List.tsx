@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { showError } from '@/core/toasts';
-import { LongList } from '@/device/views/LongList';
-import type { LongListHandle } from '@/device/views/LongList.types';
+import { LongList } from '@/device/views/scrolling/LongList';
+import type { LongListHandle } from '@/device/views/scrolling/LongList.types';
 import { getRefreshControl, usePull } from '@/ui/controls/useRefresh';
 import { useCoveredFoot } from '@/ui/layout/systemRoom';
 import { ListCells, type RenderItem } from './ListCells';

@@ -1,7 +1,7 @@
 import { Modal } from 'react-native';
 import { WEB_ORIGIN } from '@/core/addresses';
 import { useLocale } from '@/core/language/useLocale';
-import { HtmlFrame } from '@/device/views/HtmlFrame';
+import { HtmlFrame } from '@/device/views/web/HtmlFrame';
 import { type CaptchaEvent, captchaPage, type CaptchaVersion } from './captchaPage';
 
 type Props = { version: CaptchaVersion; onEnd: (event: CaptchaEvent) => void };

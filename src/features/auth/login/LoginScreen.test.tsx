@@ -1,5 +1,5 @@
-import { googleAccounts } from '@server/world/accounts';
-import { openedSessions } from '@server/world/sessions';
+import { googleAccounts } from '@server/world/account/accounts';
+import { openedSessions } from '@server/world/account/sessions';
 import { member, renderApp, sent, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';

@@ -1,4 +1,4 @@
-import { issueTicket } from '@server/world/tickets';
+import { issueTicket } from '@server/world/account/tickets';
 import { member, sent, standIn } from '@test/bed';
 import { expectStepWords, joinAt, press, reach, signupEvents, stack } from '@test/signup';
 import { screen, waitFor } from '@testing-library/react';

@@ -1,4 +1,4 @@
-import { addMessage, chatBetween, type NewMessage } from '@server/world/chats';
+import { addMessage, chatBetween, type NewMessage } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
 import { chatIn } from '@server/world/seed/seedChatKinds';
 import { sampleAttachment } from '@server/world/seed/seedChats';

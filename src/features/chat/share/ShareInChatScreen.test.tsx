@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { relate } from '@server/world/relations';
+import { relate } from '@server/world/people/relations';
 import { member, renderApp, sent, signIn, standIn } from '@test/bed';
 import { act, screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';

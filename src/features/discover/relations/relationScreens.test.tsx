@@ -1,4 +1,4 @@
-import { relate, type Relation } from '@server/world/relations';
+import { relate, type Relation } from '@server/world/people/relations';
 import { standIn } from '@test/bed';
 import { press, record, startInMenu } from '@test/people';
 import { act, screen, waitFor } from '@testing-library/react';

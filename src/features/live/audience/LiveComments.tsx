@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
 import type { LiveComment } from '@/api/types';
-import { FadingTop } from '@/device/views/FadingTop';
+import { FadingTop } from '@/device/views/scrolling/FadingTop';
 import { List, type ListHandle } from '@/ui/lists/List';
 import { isSigned, LiveEntry } from './LiveEntry';
 import { useAudienceOptions } from './useAudienceOptions';

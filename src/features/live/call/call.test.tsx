@@ -1,5 +1,5 @@
 import { revokeVideoTokens, seatsIn } from '@server/outside/videoService';
-import { addMessage } from '@server/world/chats';
+import { addMessage } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
 import { member, pass, sent, standIn } from '@test/bed';
 import { plugInCamera } from '@test/camera';

@@ -1,4 +1,4 @@
-import { inAlbum } from '@server/world/media';
+import { inAlbum } from '@server/world/media/media';
 import { memberNamed } from '@server/world/members';
 import { member, pass, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fileOf, willPick } from '@test/picks';

@@ -1,4 +1,4 @@
-import { inAlbum } from '@server/world/media';
+import { inAlbum } from '@server/world/media/media';
 import { memberNamed } from '@server/world/members';
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { PNG, willPick } from '@test/picks';

@@ -1,4 +1,4 @@
-import { relate, unrelate } from '@server/world/relations';
+import { relate, unrelate } from '@server/world/people/relations';
 import { renderView, signIn, standIn } from '@test/bed';
 import { press, record, startInMenu } from '@test/people';
 import { act, screen, waitFor } from '@testing-library/react';

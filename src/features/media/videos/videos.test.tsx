@@ -1,4 +1,4 @@
-import { inAlbum } from '@server/world/media';
+import { inAlbum } from '@server/world/media/media';
 import { member, pass, passUntilSent, renderView, sent, signIn, standIn } from '@test/bed';
 import { press, record } from '@test/people';
 import { fileOf, picker, willPick } from '@test/picks';

@@ -1,4 +1,4 @@
-import { chatBetween } from '@server/world/chats';
+import { chatBetween } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
 import { allowBanners, member, pass, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';

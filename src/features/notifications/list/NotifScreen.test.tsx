@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { type NewNotification, notify } from '@server/world/notifications';
+import { type NewNotification, notify } from '@server/world/notifications/notifications';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import * as dialogs from '@/core/navigation/dialogs';

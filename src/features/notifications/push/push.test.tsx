@@ -1,4 +1,4 @@
-import { openedSessions } from '@server/world/sessions';
+import { openedSessions } from '@server/world/account/sessions';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { browserWithNotifications } from '@test/notifications';
 import { screen, waitFor } from '@testing-library/react';

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { createStore, type StoreApi, useStore } from 'zustand';
-import { CustomScrollView } from '@/device/views/CustomScrollView';
+import { CustomScrollView } from '@/device/views/scrolling/CustomScrollView';
 import { type ScrollState, scrolledTo, unscrolled } from './scrollState';
 
 type Scroll = { store: StoreApi<ScrollState>; column: RefObject<View | null>; height: number };

@@ -1,4 +1,4 @@
-import { foreignDescriptions } from '@server/world/foreignTexts';
+import { foreignDescriptions } from '@server/world/chats/foreignTexts';
 import { memberNamed } from '@server/world/members';
 import { member, pass, renderView, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';

@@ -1,5 +1,5 @@
+import { publishedReelsOf } from '@server/world/media/reels';
 import { memberNamed } from '@server/world/members';
-import { publishedReelsOf } from '@server/world/reels';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import type { ReelFragment } from '@/api/types';
 import { useLater } from '@/core/timers';
-import { pageStyle, usePageTurning } from '@/device/views/pageTurning';
+import { pageStyle, usePageTurning } from '@/device/views/scrolling/pageTurning';
 import { useWindowHeight } from '@/ui/layout/windowSize';
 
 type Props = Pick<ScrollViewProps, 'decelerationRate' | 'refreshControl'> & {

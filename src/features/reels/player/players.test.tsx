@@ -1,5 +1,5 @@
+import { isPublished } from '@server/world/media/reels';
 import { memberNamed } from '@server/world/members';
-import { isPublished } from '@server/world/reels';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { goBack, navigate } from '@/core/navigation/routes';

@@ -1,4 +1,4 @@
-import { issueTicket } from '@server/world/tickets';
+import { issueTicket } from '@server/world/account/tickets';
 import { openMenu, renderApp, signIn, standIn } from '@test/android/bed';
 import { screen, waitFor } from '@testing-library/react-native';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';

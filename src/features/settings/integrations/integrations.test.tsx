@@ -1,5 +1,5 @@
+import { issueTicket } from '@server/world/account/tickets';
 import { memberNamed } from '@server/world/members';
-import { issueTicket } from '@server/world/tickets';
 import { member, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';

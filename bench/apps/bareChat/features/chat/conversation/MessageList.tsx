@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import type { Chat } from '@/api/types';
-import { LongList } from '@/device/views/LongList';
+import { LongList } from '@/device/views/scrolling/LongList';
 
 /** The conversation's texts, each about as high as its bubble, and nothing else. */
 export function MessageList({ chat }: { chat: Chat }) {

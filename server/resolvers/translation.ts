@@ -1,6 +1,0 @@
-import type { Resolvers } from '../graphql/resolverTypes';
-import { translationOf } from '../world/foreignTexts';
-
-export const translation: Resolvers<'api-media'> = {
-  Query: { translateText: ({ text }) => translationOf(text) },
-};
