@@ -1,4 +1,4 @@
-import type { AllRoutes, RouteName } from '@/core/navigation/routes';
+import type { Routes, RouteName } from '@/core/navigation/routes';
 import { appLogger } from '@/device/log';
 import { tappedNotificationLink } from '@/device/notifications/notifications';
 import { APP_SCHEME, settings } from '@/device/settings';
@@ -6,7 +6,7 @@ import { launchLink } from '@/device/system/links';
 
 /** A path's ":" segment reaches the screen as its parameter `param`. */
 type Link = {
-  [Name in RouteName]: { path: string; name: Name; param?: keyof NonNullable<AllRoutes[Name]> & string };
+  [Name in RouteName]: { path: string; name: Name; param?: keyof NonNullable<Routes[Name]> & string };
 }[RouteName];
 
 export type LinkedRoute = { name: RouteName; params?: Record<string, string> };

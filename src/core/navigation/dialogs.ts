@@ -1,8 +1,6 @@
 import { createContext } from 'react';
 import { create } from 'zustand';
 import { onReset } from '@/core/stores/reset';
-import { isBuilt, type UnbuiltDialogs } from '@/core/unbuilt';
-import { appLogger } from '@/device/log';
 
 /**
  * Every dialog's name with its parameters, which reach it as its props. Its own file adds it:
@@ -10,8 +8,7 @@ import { appLogger } from '@/device/log';
  */
 export interface Dialogs {}
 
-type AllDialogs = Dialogs & UnbuiltDialogs;
-export type DialogName = keyof AllDialogs;
+export type DialogName = keyof Dialogs;
 
 /** The parameters can be left out only where none is required. */
 export type ParamsArgument<Params> = undefined extends Params ? [params?: Params] : [params: Params];
@@ -40,11 +37,7 @@ onReset(() => change(() => []));
 let lastId = 0;
 let lastClosing = Promise.resolve();
 
-export function openModal<Name extends DialogName>(
-  name: Name,
-  ...[params]: ParamsArgument<AllDialogs[Name]>
-) {
-  if (!isBuilt(name)) return appLogger.debug(`The dialog ${name} is not built yet`);
+export function openModal<Name extends DialogName>(name: Name, ...[params]: ParamsArgument<Dialogs[Name]>) {
   change((dialogs) => [...dialogs, { id: ++lastId, name, params, leaving: false }]);
 }
 

@@ -1,6 +1,4 @@
 import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { isBuilt, type UnbuiltRoutes } from '@/core/unbuilt';
-import { appLogger } from '@/device/log';
 import type { ParamsArgument } from './dialogs';
 
 /**
@@ -9,23 +7,21 @@ import type { ParamsArgument } from './dialogs';
  */
 export interface Routes {}
 
-export type AllRoutes = Routes & UnbuiltRoutes;
-export type RouteName = keyof AllRoutes;
+export type RouteName = keyof Routes;
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 function open(name: RouteName, params: object | undefined, pop: boolean) {
-  if (!isBuilt(name)) return appLogger.debug(`The screen ${name} is not built yet`);
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop }));
 }
 
 /** Opens a screen above the one shown. A screen of the menu area is reached from outside by `openArea`. */
-export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<AllRoutes[Name]>) {
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Routes[Name]>) {
   open(name, params, false);
 }
 
 /** Returns to the screen of that name, closing all above it; where the stack holds none, opens it. */
-export function goBackTo<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<AllRoutes[Name]>) {
+export function goBackTo<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Routes[Name]>) {
   open(name, params, true);
 }
 
@@ -38,6 +34,6 @@ export function goBack() {
 /** Where an entry of a table leads. */
 export type Way = () => void;
 
-export function wayTo<Name extends RouteName>(name: Name, ...params: ParamsArgument<AllRoutes[Name]>): Way {
+export function wayTo<Name extends RouteName>(name: Name, ...params: ParamsArgument<Routes[Name]>): Way {
   return () => navigate(name, ...params);
 }

@@ -31,7 +31,7 @@ export function StackNavigator(props: Props) {
   );
 }
 
-/** The screens of a table, for a `StackNavigator`. A route that has no screen yet isn't registered. */
+/** The screens of a table, for a `StackNavigator`. */
 export function stackScreens(
   table: RouteTable,
   t: (key: string) => string,

@@ -1,12 +1,12 @@
 import type { DocumentNode } from '@apollo/client';
 import { translate } from '@/core/language/translations';
-import { type AllRoutes, navigate } from '@/core/navigation/routes';
+import { type Routes, navigate } from '@/core/navigation/routes';
 import type { Live } from '@/features/live/useLive';
 
 /** What a card does. `name` is the middle of its analytics event, "discover_<name>_pressed". */
 export type Tap = { name: string; follow: (title: string, live: Live) => void };
 
-type ListOptions = Pick<AllRoutes['ListPeopleScreen'], 'interest' | 'hereTo' | 'zodiac' | 'listHeaderType'>;
+type ListOptions = Pick<Routes['ListPeopleScreen'], 'interest' | 'hereTo' | 'zodiac' | 'listHeaderType'>;
 
 export const list = (gqlQuery: DocumentNode, queryName: string, options?: ListOptions): Tap => ({
   name: queryName,

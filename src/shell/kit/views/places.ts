@@ -10,7 +10,7 @@ import { rootRoutes } from '@/navigation/stacks/rootRoutes';
 export type Place = { name: string; within: 'root' | Area | 'guide' | 'login' | 'dialogs' };
 
 const builtScreens = (within: Place['within'], table: object) =>
-  Object.keys(table).flatMap((name): Place[] => (screenOf(name) ? [{ name, within }] : []));
+  Object.keys(table).map((name): Place => ({ name, within }));
 
 export const places = {
   screens: builtScreens('root', rootRoutes),
