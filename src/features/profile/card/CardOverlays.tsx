@@ -27,7 +27,7 @@ export function CardOverlays({ user, match, actions, votable }: Props) {
   const reels = user?.totalReels ?? 0;
   return (
     <>
-      {user?.sendingLive && <LiveNow user={user} />}
+      {atTop && user?.sendingLive && <LiveNow user={user} />}
       {atTop && <ScrollHint />}
       {ready && reels > 0 && actions && (
         <ReelCount count={reels} bottom={match.hasVoted() ? 50 : 100} onPress={actions.reels} />

@@ -88,6 +88,15 @@ describe('what the card shows', () => {
     expect(isModalOpen('UserModal')).toBe(false);
   });
 
+  test('a running stream is offered only at the top', async () => {
+    record('valentin').sendingLive = true;
+    await openCard('valentin');
+    await screen.findByText('LIVE now');
+    const scroller = (await screen.findByText('Here to')).closest('[style*="hidden auto"]');
+    if (scroller) fireEvent.scroll(scroller, { target: { scrollTop: 41 } });
+    expect(screen.queryByText('LIVE now')).toBeNull();
+  });
+
   test('a foreign description is translated on request, also after a failure', async () => {
     const { text, english } = foreignDescriptions.fr;
     standIn.control.fail('translateText', 'Not now.', 1);
@@ -130,6 +139,20 @@ describe('voting', () => {
     await screen.findByText('🔥 Hot Like used! 🔥');
     expect(votes()).toEqual([[true, true]]);
     expect(events()).toContain('match_hotlike');
+  });
+
+  test('a vote takes the member out of the deck, unless it has failed', async () => {
+    const dropped = jest.fn();
+    const stop = onDropFromDeck(dropped);
+    standIn.control.fail('match', 'Not now.', 1);
+    await openCard('valentin');
+    await press('No');
+    await screen.findByText('Not now.');
+    expect(dropped).not.toHaveBeenCalled();
+
+    await press('No');
+    await waitFor(() => expect(dropped.mock.calls).toEqual([[record('valentin')._id]]));
+    stop();
   });
 
   test('a deactivated account is told so', async () => {

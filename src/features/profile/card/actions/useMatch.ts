@@ -9,6 +9,7 @@ import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
+import { dropFromDeck } from '@/features/match/deck/dropFromDeck';
 import type { MatchedMember } from '@/features/match/MatchModal';
 import { announceHotLike } from '@/features/match/vote/announceHotLike';
 import { castVote } from '@/features/match/vote/castVote';
@@ -41,6 +42,8 @@ export function useMatch(user: Maybe<MatchedMember>) {
     if (vote.hotLike) hapticImpactLight();
     const reply = await castVote(client, member, vote);
     if (!reply) return;
+    // Or the deck would deal the member once more, and a second vote spend a like or undo a match.
+    dropFromDeck(member._id);
     const event = vote.hotLike ? 'match_hotlike' : 'match_vote';
     track(event, { matchVote: vote.value, isMatch: reply.isMatch }, me?._id);
     if (vote.hotLike) announceHotLike();
