@@ -4,13 +4,13 @@ import { StyledText } from '@/ui/text/StyledText';
 import { Spinner } from './Spinner';
 
 /** A spinner and what is going on, which it translates. Nothing for an empty text. */
-export function StatusLine({ status }: { status: string }) {
+export function StatusLine({ status, color }: { status: string; color?: string }) {
   const { t } = useLocale();
   if (!status) return null;
   return (
-    <Row justifyContent="center" colGap={10}>
+    <Row role="status" justifyContent="center" colGap={10}>
       <Spinner size="small" />
-      <StyledText>{t(status)}</StyledText>
+      <StyledText color={color}>{t(status)}</StyledText>
     </Row>
   );
 }

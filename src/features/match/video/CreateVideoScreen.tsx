@@ -5,6 +5,7 @@ import { ME_PHOTOS } from '@/api/main/uploads';
 import { useLocale } from '@/core/language/useLocale';
 import { useProfile } from '@/core/members/useProfile';
 import { useTheme } from '@/core/theme/useTheme';
+import { AiSmallPrint } from '@/features/media/coach/AiSmallPrint';
 import { Button } from '@/ui/controls/Button';
 import { Pending } from '@/ui/feedback/Pending';
 import { StatusLine } from '@/ui/feedback/StatusLine';
@@ -24,7 +25,6 @@ declare module '@/core/navigation/routes' {
 
 export function CreateVideoScreen() {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const { address, rendering, status, handleCreateVideo, handleUseAsMatchVideo } = useAiVideo();
 
   return (
@@ -52,11 +52,7 @@ export function CreateVideoScreen() {
               <Action title="Generate New Video" onPress={handleCreateVideo} secondary />
             </>
           ) : null}
-          <StyledText size={12} color={colors.gray} align="center">
-            {t(
-              "By using this feature you aknowledge that information from your profile will be used with OpenAI's models to generate a video for you. No identify information will be shared with OpenAI, only interests, personality traits, appearance and other similar profile data.",
-            )}
-          </StyledText>
+          <AiSmallPrint align="center" />
         </Col>
       </ScrollScreen>
     </HeroScreen>

@@ -5,9 +5,9 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { usePickImageCamera, usePickImageLibrary } from '@/features/media/pickers/usePickers';
 import { UploadDialog, type UploadDialogHead } from '@/features/media/upload/UploadDialog';
+import { UploadProgress } from '@/features/media/upload/UploadProgress';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -44,10 +44,7 @@ export function PhotoPickDialog({ title, rules, uploadPhoto, loading, validateEr
   return (
     <UploadDialog title={title} rules={[...rules, sizeRule]} failures={failures}>
       {loading ? (
-        <Col padding={0} rowGap={0} alignItems="center">
-          <Spinner />
-          <StyledText role="status">{t('Uploading photo...')}</StyledText>
-        </Col>
+        <UploadProgress status="Uploading photo..." />
       ) : (
         <Col padding={0} paddingTop={8}>
           <Button

@@ -11,12 +11,11 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { usePickVideoLibrary } from '@/features/media/pickers/usePickers';
 import { UploadDialog } from '@/features/media/upload/UploadDialog';
+import { UploadProgress } from '@/features/media/upload/UploadProgress';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';
-import { StyledText } from '@/ui/text/StyledText';
 import { videoAlbums, type VideoType } from './videoAlbums';
 
 type Props = { type: VideoType };
@@ -80,10 +79,7 @@ export function VideoUploadModal({ type }: Props) {
   return (
     <UploadDialog {...heads[type]} failures={!loading && alerts.length > 0 && alerts}>
       {loading ? (
-        <Col padding={0} rowGap={0} alignItems="center">
-          <Spinner />
-          <StyledText role="status">{status && t(status)}</StyledText>
-        </Col>
+        <UploadProgress status={status} />
       ) : (
         <Col padding={0} paddingTop={8}>
           <Button

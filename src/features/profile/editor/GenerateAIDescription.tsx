@@ -4,17 +4,16 @@ import type { Ai_Mode } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { AiModeRow } from '@/features/media/coach/AiModeRow';
+import { AiSmallPrint } from '@/features/media/coach/AiSmallPrint';
 import { colonsToEmoji } from '@/model/emoji';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
-import { Spinner } from '@/ui/feedback/Spinner';
+import { StatusLine } from '@/ui/feedback/StatusLine';
 import { Col } from '@/ui/layout/Col';
-import { Row } from '@/ui/layout/Row';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 import { useGeneratedDescription, useSaveDescription } from './aiDescription';
-import { Hint } from './Group';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -36,7 +35,7 @@ export function GenerateAIDescription() {
         <Introduction />
         <AiModeRow title="AI Mode" mode={mode} onMode={setMode} />
         {generating ? (
-          <Working text={t('AI working please wait...')} />
+          <StatusLine status="AI working please wait..." color={colors.pink} />
         ) : (
           <Button
             title={t('Generate Description')}
@@ -46,17 +45,14 @@ export function GenerateAIDescription() {
             onPress={() => handleGenerate(mode)}
           />
         )}
-        {saving && <Working text={t('Updating profile...')} />}
+        {saving && <StatusLine status="Updating profile..." color={colors.pink} />}
         {failures.map((error, place) => (
           <ErrorAlert key={place} error={error} />
         ))}
         {!generating && !generateError && description !== '' && (
           <Proposal description={description} onAccept={() => setAsProfileDescription(description)} />
         )}
-        <Hint
-          size={12}
-          text="By using this feature you aknowledge that information from your profile will be used with OpenAI's models to generate a video for you. No identify information will be shared with OpenAI, only interests, personality traits, appearance and other similar profile data."
-        />
+        <AiSmallPrint />
       </Col>
     </ScrollScreen>
   );
@@ -83,16 +79,6 @@ function Introduction() {
         </StyledText>
       </Paper>
     </>
-  );
-}
-
-function Working({ text }: { text: string }) {
-  const { colors } = useTheme();
-  return (
-    <Row role="status" justifyContent="center" colGap={10} padding={12}>
-      <Spinner size="small" />
-      <StyledText color={colors.pink}>{text}</StyledText>
-    </Row>
   );
 }
 
