@@ -1,12 +1,14 @@
-import { useQuery } from '@apollo/client/react';
+import { useApolloClient, useQuery } from '@apollo/client/react';
 import picture from '@assets/verify.jpg';
 import { ScrollView } from 'react-native';
 import CheckBadgeIcon from 'react-native-heroicons/solid/CheckBadgeIcon';
 import PhoneIcon from 'react-native-heroicons/solid/PhoneIcon';
 import PhotoIcon from 'react-native-heroicons/solid/PhotoIcon';
 import PlusCircleIcon from 'react-native-heroicons/solid/PlusCircleIcon';
+import { ME } from '@/api/main/me';
 import { ME_PHOTO_VERIFICATION } from '@/api/main/uploads';
 import type { Me, MePhotoVerificationQuery } from '@/api/types';
+import { refetchLive } from '@/core/client/refetch';
 import { BORDER_RADIUS, SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
@@ -28,18 +30,21 @@ declare module '@/core/navigation/routes' {
 /** The two ways to prove who one is, and how far each has come. */
 export function VerifyScreen() {
   const { t } = useLocale();
-  const { me, error: meError, refetchMe } = useMeQuery();
+  const client = useApolloClient();
+  const { me, error: meError } = useMeQuery();
   const { data, error, refetch } = useQuery(ME_PHOTO_VERIFICATION);
   const refreshControl = useRefresh(() => refetch());
   return (
     <HeroScreen title={t('Verification')} picture={picture} titleBottom={25} shaded={false}>
       <ScrollView refreshControl={refreshControl} showsVerticalScrollIndicator={false}>
         <ScreenWrapper height="auto" paddingTop={20} rowGap={SPACING}>
-          {me ? <PhoneProof me={me} /> : <Pending error={meError} onRetry={refetchMe} />}
-          {error && !data ? (
-            <Pending error={error} onRetry={() => refetch()} />
-          ) : (
-            <PhotoProof record={data?.mePhotoVerification} />
+          {me && <PhoneProof me={me} />}
+          {data && <PhotoProof record={data.mePhotoVerification} />}
+          {!(me && data) && (
+            <Pending
+              error={error ?? meError}
+              onRetry={() => refetchLive(client, [ME, ME_PHOTO_VERIFICATION])}
+            />
           )}
         </ScreenWrapper>
       </ScrollView>
@@ -63,7 +68,7 @@ function PhoneProof({ me: { verifiedPhone, phoneNumber } }: { me: Me }) {
   );
 }
 
-function PhotoProof({ record }: { record: MePhotoVerificationQuery['mePhotoVerification'] | undefined }) {
+function PhotoProof({ record }: { record: MePhotoVerificationQuery['mePhotoVerification'] }) {
   const { t } = useLocale();
   const approved = record?.status === 'Approved';
   if (approved && !record.photo) return null;

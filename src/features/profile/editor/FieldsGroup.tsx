@@ -37,7 +37,7 @@ export function FieldsGroup({
     openModal('PickerNumberModal', {
       ...measures[key],
       title: t(profileFields[key].title),
-      value: profile?.[key] || measures[key].min,
+      value: profile[key] || measures[key].min,
       onSelect,
     });
   }
@@ -48,7 +48,7 @@ export function FieldsGroup({
         <SelectableField
           key={key}
           profileKey={key}
-          value={profile?.[key] ?? (isMeasure(key) ? 0 : 'UNDISCLOSED')}
+          value={profile[key] ?? (isMeasure(key) ? 0 : 'UNDISCLOSED')}
           onEdit={() => edit(key)}
         />
       ))}

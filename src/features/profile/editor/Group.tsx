@@ -12,8 +12,8 @@ import { Row } from '@/ui/layout/Row';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 
-/** What the editor hands its groups. Without a profile they show their empty states. */
-export type Editing = { profile: MeProfile | null; performUpdate: UpdateProfile };
+/** What the editor hands its groups. */
+export type Editing = { profile: MeProfile; performUpdate: UpdateProfile };
 
 type Props = {
   /** In English. */

@@ -30,7 +30,7 @@ export function ListGroup<Key extends ListKey>({ list, profile, performUpdate, c
   const { title, label } = profileFields[list];
   const { enough, emptyText } = lists[list];
   const limitText = limitTexts[list];
-  const shown = profile ? entriesOf(profile, list) : [];
+  const shown = entriesOf(profile, list);
 
   const add = (value: FieldValue<Key>) => performUpdate(addingTo(list, value));
 

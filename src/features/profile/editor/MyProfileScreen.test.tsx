@@ -51,6 +51,17 @@ test('a profile that could not be loaded is not shown as empty', async () => {
   expect(screen.queryByText('Describe yourself')).toBeNull();
 });
 
+test('a profile that is still on its way is not shown as empty, to be written over', async () => {
+  standIn.control.lag('meProfile', 60_000);
+  await signIn();
+  renderApp();
+  await press('My Voice Recordings');
+  await screen.findByLabelText('View my profile');
+  expect(screen.queryByText('Describe yourself')).toBeNull();
+  standIn.control.clearFaults();
+  await screen.findByText('Describe yourself');
+});
+
 describe('a list', () => {
   test('loses every chip that is tapped in a hurry, each once', async () => {
     profile().interests = ['TEA', 'CATS'];

@@ -34,12 +34,11 @@ export function MyProfileScreen() {
   const { me, error: meError } = useMeQuery();
   const { profile, error } = useProfile();
   const [performUpdate, updating] = useUpdateProfile();
-  const profileError = profile ? undefined : error;
 
   useHeader({ right: me && <HeaderRight me={me} updating={updating} /> });
 
-  if (!me || profileError) {
-    return <Pending error={profileError ?? meError} onRetry={() => refetchLive(client, [ME, ME_PROFILE])} />;
+  if (!me || !profile) {
+    return <Pending error={error ?? meError} onRetry={() => refetchLive(client, [ME, ME_PROFILE])} />;
   }
 
   const name = getMeName(profile, me.username, me.admin);

@@ -34,9 +34,9 @@ export function HereToGroup({ profile, performUpdate }: Editing) {
   return (
     <Group
       title={profileFields.hereTo.title}
-      edit={{ completed: !!profile?.hereTo, onPress: handleSelectHereTo }}
+      edit={{ completed: !!profile.hereTo, onPress: handleSelectHereTo }}
     >
-      <StyledText>{hereToString(profile?.hereTo ?? 'CHAT', t)}</StyledText>
+      <StyledText>{hereToString(profile.hereTo ?? 'CHAT', t)}</StyledText>
     </Group>
   );
 }
@@ -44,7 +44,7 @@ export function HereToGroup({ profile, performUpdate }: Editing) {
 export function DescriptionGroup({ profile, performUpdate }: Editing) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const description = profile?.describeYourself ?? '';
+  const description = profile.describeYourself ?? '';
 
   function edit() {
     navigate('TextEditScreen', {
@@ -83,7 +83,7 @@ export function DescriptionGroup({ profile, performUpdate }: Editing) {
 }
 
 export function LocationGroup({ profile }: Pick<Editing, 'profile'>) {
-  const location = profile?.location;
+  const location = profile.location;
   const lines = [location?.country, location?.county, location?.city].filter(Boolean);
   return (
     <Group
