@@ -6,7 +6,7 @@ import { highestFirst } from '../../world/lists';
 import type { Member } from '../../world/members';
 import { haveMatched, voteOf } from '../../world/people/relations';
 import { candidates, visibleOthers } from '../../world/people/visibility';
-import { deckOf } from '../../world/people/votes';
+import { deckOf, welcomeToDeck } from '../../world/people/votes';
 import { askedMember } from './members';
 
 /** The counters that the deck shows, as each of its answers repeats them. */
@@ -44,6 +44,7 @@ function unhandledMatches({ world, me }: Context) {
 export const matching: Resolvers = {
   Query: {
     matching({ input: { amount, skipUserIds } }, { world, me }) {
+      welcomeToDeck(world, me);
       const deck = deckOf(world, me).filter(({ _id }) => !skipUserIds.includes(_id));
       return { users: deck.slice(0, Math.max(amount, 0)), ...allowancesOf(me) };
     },

@@ -108,6 +108,17 @@ test('a hot like is told and dealt first; the match is told to both, once', asyn
   assert.deepEqual(toldAbout(jonas, morgan), ['MATCH']);
 });
 
+test('a member whom nobody has voted on finds a match among the first cards', async () => {
+  server.control.setReactions('on');
+  server.world.votes = [];
+  const matches = [];
+  for (const { _id } of (await deal('maya', 3)).users ?? []) {
+    const other = server.world.members.find((member) => member._id === _id);
+    if (other) matches.push((await like(other)).isMatch);
+  }
+  assert.deepEqual(matches, [false, false, true]);
+});
+
 test('some sample members like back later', async () => {
   server.control.setReactions('on');
   const liked = strangers().slice(0, 15);

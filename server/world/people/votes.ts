@@ -9,6 +9,7 @@ import { candidates } from './visibility';
 
 const BOOST_RANK = 1000;
 const LIKE_BACK_SECONDS = 20;
+const WELCOMING_CARDS = [2, 6];
 
 export type Choice = Pick<Vote, 'vote' | 'hot'>;
 
@@ -41,6 +42,14 @@ export function recordVote(world: World, from: Member, on: Member, choice: Choic
     notifyOfMatch(world, from, on);
   }
   if (choice.vote && likesBack(on)) likeBackLater(world, on, from);
+}
+
+/** Some of a newcomer's first cards like them at once, so that the deck soon gives a match. */
+export function welcomeToDeck(world: World, member: Member) {
+  if (!world.samplesReact || world.votes.some(({ toId }) => toId === member._id)) return;
+  const deck = deckOf(world, member).filter(({ sample }) => sample);
+  for (const admirer of deck.filter((_, place) => WELCOMING_CARDS.includes(place)))
+    recordVote(world, admirer, member, { vote: true, hot: false });
 }
 
 const about = ({ _id, username }: Member) => ({ userId: _id, actionUrl: `/user/${username}` });
