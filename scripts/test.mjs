@@ -1,7 +1,7 @@
 // `npm test` runs every check; `npm test -- lint android` only the steps with one of these words in their name.
 import { exportAndroid, exportKit, exportWeb } from './tasks/builds.mjs';
 import { findChromium } from './tasks/chromium.mjs';
-import { flowFiles, flowsCommand, needsKit } from './tasks/flows.mjs';
+import { walkAllFlows } from './tasks/flows.mjs';
 import { checkNativeProject } from './tasks/nativeProject.mjs';
 import { generateTypes, installMissing } from './tasks/prepare.mjs';
 import { giveUp, npm, run } from './tasks/programs.mjs';
@@ -9,11 +9,9 @@ import { checkAndroidBuild, checkKitBuild, checkWebBuild } from './tasks/shipped
 
 const script = (...args) => run(npm('run', '--silent', ...args));
 
-async function walkFlows() {
+function walkFlows() {
   findChromium();
-  const files = flowFiles();
-  if (files.some(needsKit)) await exportKit().then(checkKitBuild);
-  return run(flowsCommand(files), { env: { SITE: '' } });
+  return walkAllFlows(exportKit().then(checkKitBuild));
 }
 
 /** Each step begins as soon as the one it `needs` has passed. */
@@ -36,7 +34,8 @@ const withoutPasses = (output) => output.replace(/^\s*(✔|PASS) .*\n/gm, '');
 
 /** How many tests passed, from the closing lines of Jest or of Node's runner. */
 function testCount(output = '') {
-  const [, count] = /^(?:Tests:.*?|ℹ pass )(\d+)(?: passed|$)/m.exec(output) ?? [];
+  const closingLines = [...output.matchAll(/^(?:Tests:.*?|ℹ pass )(\d+)(?: passed|$)/gm)];
+  const count = closingLines.reduce((sum, [, passed]) => sum + Number(passed), 0);
   return count ? `${count} tests` : '';
 }
 
