@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { memberNamed } from '../server/world/members';
 import { flow } from './harness/flow';
 import { eventually, see, seeNo, shown } from './harness/looking';
+import { playingVideos } from './harness/media';
 import { drag } from './harness/swipe';
 
 const MIDDLE = { x: 200, y: 430 };
@@ -10,9 +11,6 @@ const by = (x: number, y: number) => ({ x: MIDDLE.x + x, y: MIDDLE.y + y });
 
 const cardAtRest = (page: Page) =>
   eventually(async () => assert.equal((await page.getByTestId('shown-card').boundingBox())?.y, 0));
-
-const playingVideos = (page: Page) =>
-  page.evaluate(() => [...document.querySelectorAll('video')].filter(({ paused }) => !paused).length);
 
 flow('finger and mouse vote on the shown card, and one video plays', async ({ openApp, standIn, pass }) => {
   const { world, control } = standIn;

@@ -1,26 +1,14 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from './harness/flow';
-import { eventually, see, seeNo, shown } from './harness/looking';
-import { landmarks, seeSignedIn } from './harness/walks';
+import { button, eventually, see, seeNo, shown } from './harness/looking';
+import { landmarks, pressBack, seeSignedIn } from './harness/walks';
 
 const ELSEWHERE = '/control';
 const OFFLINE = 'No Internet Connection';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 const seeAddress = (page: Page, address: string) =>
   eventually(() => assert.equal(page.url(), new URL(address, page.url()).href));
-
-/** Presses the browser's back button, and waits until the app stands on its own entry again. */
-async function pressBack(page: Page) {
-  await page.evaluate(
-    () =>
-      new Promise<void>((done) => {
-        addEventListener('popstate', () => history.state === 'standing' && done());
-        history.back();
-      }),
-  );
-}
 
 async function backLeavesTheSite(page: Page) {
   await page.evaluate(() => history.back());

@@ -3,16 +3,19 @@ import { basename, join } from 'node:path';
 import { after, test } from 'node:test';
 import type { Browser, Page } from 'playwright-core';
 import { type StandIn, startStandIn } from '../../server/standIn';
+import { PATIENCE } from './looking';
 import { launchBrowser, newPhone, type PhoneOptions } from './phone';
 
-const PATIENCE = 20_000;
 // A development server builds the app while the first page waits.
 const LOAD_PATIENCE = 120_000;
-const FLOW_PATIENCE = 240_000;
+const FLOW_PATIENCE = 480_000;
 
 const dist = join(__dirname, '../../dist');
 const file = basename(process.argv[1] ?? '', '.test.ts');
-const site = process.env.SITE || join(dist, file.startsWith('kit') ? 'kit' : 'web');
+const onKit = file.startsWith('kit');
+const site = process.env.SITE || join(dist, onKit ? 'kit' : 'web');
+// On a busy machine a button that bounces in slips from under the finger. The pieces' own motion is the kit's to show.
+const reducedMotion = onKit ? 'no-preference' : 'reduce';
 
 /** More flags for this file's Chromium, such as a film for the camera. Add them before the first flow. */
 export const browserFlags: string[] = [];
@@ -23,11 +26,21 @@ after(async () => {
   for (const part of (await setting) ?? []) await part.close();
 });
 
+type AppOptions = PhoneOptions & {
+  path?: string;
+  jumps?: boolean;
+  /** Lets the app load all its views in idle time, as it does for members. Else each loads when it is opened. */
+  preloads?: boolean;
+};
+
+// It stays also under a jumping clock, which brings its own.
+const NEVER_IDLE = `Object.defineProperty(globalThis, 'requestIdleCallback', { get: () => () => 0, set() {} })`;
+
 export type Walk = {
   /** This file's own server, back at the seeded world for each flow. */
   standIn: StandIn;
   /** Opens the app on a new phone: twice, and two members can meet. Signed in, it starts at the menu. */
-  openApp(options?: PhoneOptions & { path?: string; jumps?: boolean }): Promise<Page>;
+  openApp(options?: AppOptions): Promise<Page>;
   /** Jumps ahead on the server, and on every phone that was opened with `jumps`. A poll asks once a jump. */
   pass(time: number): Promise<void>;
 };
@@ -59,12 +72,13 @@ export function flow(name: string, walk: (tools: Walk) => Promise<void>) {
     const faults: string[] = [];
     t.after(() => Promise.all(pages.map((page) => page.context().close())));
 
-    const openApp: Walk['openApp'] = async ({ path, jumps, ...options } = {}) => {
-      const page = await newPhone(browser, standIn, options);
+    const openApp: Walk['openApp'] = async ({ path, jumps, preloads, ...options } = {}) => {
+      const page = await newPhone(browser, standIn, { reducedMotion, ...options });
       pages.push(page);
       watchForFaults(page, standIn.url, faults);
       page.setDefaultTimeout(PATIENCE);
       page.setDefaultNavigationTimeout(LOAD_PATIENCE);
+      if (!preloads) await page.addInitScript(NEVER_IDLE);
       if (jumps) {
         await page.clock.install({ time: standIn.world.clock.now() });
         jumping.push(page);

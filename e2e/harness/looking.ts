@@ -1,9 +1,14 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 
+/** How long one step may take. Generous for a busy machine: only a failing flow waits so long. */
+export const PATIENCE = 45_000;
+
 /** A text on the screen, whole or by a pattern. Screens that are covered stay in the page, but don't count. */
 export const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first();
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 export const see = (page: Page, text: string | RegExp) => shown(page, text).waitFor();
 export const seeNo = (page: Page, text: string | RegExp) => shown(page, text).waitFor({ state: 'hidden' });
@@ -16,7 +21,7 @@ export const seePicture = (page: Page, address: string) =>
   );
 
 /** Repeats a check until it holds: for what Playwright can't wait for, such as the server's records. */
-export async function eventually<Result>(check: () => Result | Promise<Result>, patience = 20_000) {
+export async function eventually<Result>(check: () => Result | Promise<Result>, patience = PATIENCE) {
   const end = Date.now() + patience;
   for (;;) {
     try {

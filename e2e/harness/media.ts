@@ -19,6 +19,9 @@ export async function watchDevices(page: Page) {
   return (...kinds: string[]) => eventually(async () => assert.deepEqual((await on()).sort(), kinds));
 }
 
+export const playingVideos = (page: Page) =>
+  page.evaluate(() => [...document.querySelectorAll('video')].filter(({ paused }) => !paused).length);
+
 /** Waits until the picture that has arrived from the other browser shows three different frames. */
 export async function seeMovingPicture(page: Page) {
   const frames = new Set<string>();

@@ -2,7 +2,27 @@ import { type Browser, type BrowserContextOptions, chromium, type Page } from 'p
 import { findChromium } from '../../scripts/tasks/chromium.mjs';
 import type { StandIn } from '../../server/standIn';
 
+const FEATURES_OFF = [
+  // Else each phone's window loads two pages for an address bar that nobody sees: seconds of work.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'WebUIOmniboxFullPopup',
+  'PreloadTopChromeWebUI',
+  // Each phone would start a process that it never uses.
+  'SpareRendererForSitePerProcess',
+  // This list takes the place of Playwright's, of which these matter here.
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+  'AimEnabled',
+];
+
 const FLAGS = [
+  `--disable-features=${FEATURES_OFF.join()}`,
   '--disable-gpu',
   '--disable-quic',
   '--use-fake-device-for-media-stream',
@@ -24,6 +44,8 @@ export type PhoneOptions = BrowserContextOptions & {
   as?: string;
   /** Lets the app raise its banners, which else would lie over the headers. */
   banners?: boolean;
+  /** As just installed: the guide, the banners and the dialogs that open by themselves all come. */
+  untouched?: boolean;
   /** What the device stores hold at first, by key: `{ 'auth-storage': { lang: 'de' } }`. A text is kept as it is. */
   storage?: Record<string, object | string>;
 };
@@ -51,6 +73,13 @@ function storedItems({ control }: StandIn, { as, banners, storage = {} }: PhoneO
   }));
 }
 
+/** Runs in each page, and works in the first. Playwright's `storageState` would open a window of its own for it. */
+function fillStorage({ origin, items }: { origin: string; items: ReturnType<typeof storedItems> }) {
+  if (location.origin !== origin || localStorage.getItem('phone-set-up')) return;
+  localStorage.setItem('phone-set-up', 'true');
+  for (const { name, value } of items) localStorage.setItem(name, value);
+}
+
 /** A phone of its own, with a camera and a place, whose browser has not opened the app yet. */
 export async function newPhone(
   browser: Browser,
@@ -66,13 +95,11 @@ export async function newPhone(
     timezoneId: 'Europe/Berlin',
     geolocation: { latitude: 52.52, longitude: 13.405 },
     permissions: ['camera', 'microphone', 'geolocation', 'clipboard-read', 'clipboard-write'],
-    storageState: {
-      cookies: [],
-      origins: [{ origin: standIn.url, localStorage: storedItems(standIn, options) }],
-    },
     ...options,
   });
   // tsx wraps named functions in this helper, also those that are sent to the page.
   await context.addInitScript('globalThis.__name = (named) => named');
+  if (!options.untouched)
+    await context.addInitScript(fillStorage, { origin: standIn.url, items: storedItems(standIn, options) });
   return context.newPage();
 }

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import type { ReadyAccount } from '../../server/world/account/accounts';
-import { see, shown } from './looking';
+import { button, see, shown } from './looking';
 
 /** Texts that show once the signed-out screen, the home screen's reels and the menu can be used. */
 export const landmarks = { signedOut: "I'm already a member", home: 'Videos For you', menu: 'Log Out' };
@@ -12,10 +12,15 @@ export const landmarks = { signedOut: "I'm already a member", home: 'Videos For 
 /** Waits for one of the areas, whichever comes first. */
 export const seeSignedIn = (page: Page) => page.waitForURL(/\/(home|discover|match|nearby|chats|menu)$/);
 
+/** From an area's first screen through the drawer to the area with this title. */
+export async function openArea(page: Page, title: string) {
+  await button(page, 'Open navigation').tap();
+  await page.getByRole('navigation').getByText(title, { exact: true }).tap();
+}
+
 /** From the first signed-in screen through the drawer to the menu. */
 export async function openMenu(page: Page) {
-  await page.getByRole('button', { name: 'Open navigation' }).tap();
-  await page.getByRole('button', { name: 'Menu', exact: true }).tap();
+  await openArea(page, 'Menu');
   await see(page, landmarks.menu);
 }
 
@@ -54,6 +59,17 @@ export async function signOut(page: Page) {
   await shown(page, 'Log Out').tap();
   await shown(page, 'Confirm').tap();
   await see(page, landmarks.signedOut);
+}
+
+/** Presses the browser's back button, and waits until the app stands on its own entry again. */
+export async function pressBack(page: Page) {
+  await page.evaluate(
+    () =>
+      new Promise<void>((done) => {
+        addEventListener('popstate', () => history.state === 'standing' && done());
+        history.back();
+      }),
+  );
 }
 
 /** The app goes to the background and comes to the foreground again. */
