@@ -2,16 +2,28 @@ import assert from 'node:assert/strict';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { googleAccounts } from '../server/world/account/accounts';
+import { chatsOf, lastMessageOf } from '../server/world/chats/chats';
 import { findByEmail } from '../server/world/members';
 import { flow } from './harness/flow';
-import { eventually, see, seeNo, shown } from './harness/looking';
-import { continueWith, seeSignedIn, sendCredentials } from './harness/walks';
+import { button, eventually, see, seeNo, shown } from './harness/looking';
+import { continueWith, openArea, seeSignedIn, sendCredentials } from './harness/walks';
 
 const ada = { email: 'ada@example.org', password: 'Abcdefgh12' };
 const photo = join(__dirname, '../assets/verifyexample_woman.jpg');
 
+const entrancesOver = (page: Page) =>
+  page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every((it) => it.playState !== 'running' || it.effect?.getTiming().iterations === Infinity),
+  );
+
 async function tapThrough(page: Page, ...texts: string[]) {
-  for (const text of texts) await shown(page, text).tap();
+  for (const text of texts) {
+    await see(page, text);
+    await entrancesOver(page);
+    await shown(page, text).tap();
+  }
 }
 
 /** Goes on with the Tab key until the control of that name has the focus, and presses a key on it. */
@@ -24,8 +36,7 @@ async function keyOn(page: Page, name: string, key = 'Enter') {
   await page.keyboard.press(key);
 }
 
-flow('Join by touch: through every step and the mail to the signed-in app', async ({ openApp, standIn }) => {
-  const page = await openApp({ storage: { 'ui-storage': { preferredTheme: undefined } } });
+async function joinWithPhoto(page: Page) {
   await tapThrough(page, 'Join Talvoren Now!', 'Accept');
   await page.getByRole('dialog').getByText(/^Dark/).tap();
   await tapThrough(
@@ -60,6 +71,40 @@ flow('Join by touch: through every step and the mail to the signed-in app', asyn
   await see(page, 'Great work! Your profile is now ready!');
   await tapThrough(page, 'Continue');
   await see(page, 'Please check your email to verify your account before you try to login.');
+}
+
+async function passTheGuide(page: Page) {
+  await see(page, /^Hi .*, Welcome to Talvoren!$/);
+  for (const [landmark, next] of [
+    [/^Your profile photo is pending|^Great! Your profile photo/, 'Continue'],
+    ['Enable notifications', 'Skip for now'],
+    ['Upload video now', 'Skip for now'],
+    ["It's a match!", 'Continue'],
+    ['Earn rewards!', 'Continue'],
+    [/^Try .* now!$/, 'Skip for now'],
+    ['Good luck and have fun!', 'Finish'],
+  ] as const) {
+    await see(page, landmark);
+    await tapThrough(page, next);
+  }
+}
+
+async function likeUntilMatch(page: Page) {
+  await openArea(page, 'Like');
+  await see(page, 'Boost Yourself!');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).tap();
+  await tapThrough(page, 'Tap to close info');
+  await eventually(async () => {
+    if (await shown(page, "It's a match!").isVisible()) return;
+    await button(page, 'Yes').tap({ timeout: 3000 });
+    await shown(page, "It's a match!").waitFor({ timeout: 1000 });
+  }, 60_000);
+}
+
+flow('a newcomer joins by touch, finds a match, writes and gets an answer', async ({ openApp, standIn }) => {
+  standIn.control.setReactions('on');
+  const page = await openApp({ untouched: true, preloads: true, reducedMotion: 'no-preference' });
+  await joinWithPhoto(page);
 
   await sendCredentials(page, ada.email, ada.password);
   await see(page, 'Please verify your email address before you sign in.');
@@ -69,11 +114,27 @@ flow('Join by touch: through every step and the mail to the signed-in app', asyn
   await tapThrough(page, 'Sign me in!');
   await seeSignedIn(page);
 
-  const { gender, lookingFor, location, birthDate } = findByEmail(standIn.world, ada.email)?.profile ?? {};
+  const { world } = standIn;
+  const newcomer = findByEmail(world, ada.email);
+  assert.ok(newcomer);
+  const { gender, lookingFor, location, birthDate } = newcomer.profile;
   assert.deepEqual(
     [gender, lookingFor, location?.city, birthDate?.toISOString()],
     ['WOMAN', ['MAN'], 'Berlin', '1990-05-16T22:00:00.000Z'],
   );
+
+  await passTheGuide(page);
+  await likeUntilMatch(page);
+  await tapThrough(page, 'Send A Message');
+  await page.getByRole('textbox', { name: 'Message' }).fill('Hello, I am new here!');
+  await button(page, 'Send').tap();
+  const answer = await eventually(() => {
+    const [chat] = chatsOf(world, newcomer);
+    const last = chat && lastMessageOf(world, chat);
+    assert.ok(last && last.fromId !== newcomer._id, 'No answer.');
+    return last.text;
+  });
+  await see(page, answer);
 });
 
 flow('an unknown Google account signs up by keyboard, and enters at once', async ({ openApp, standIn }) => {

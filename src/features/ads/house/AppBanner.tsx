@@ -22,7 +22,7 @@ export function AppBanner({ width }: { width?: number }) {
   }, ROTATION_TIME);
 
   return (
-    <View style={[styles.centred, { width }]}>
+    <View testID="app-banner" style={[styles.centred, { width }]}>
       <HouseBanner type={type} />
     </View>
   );
