@@ -21,6 +21,8 @@ export function seedJonasPlans(seeding: Seeding) {
   );
   addPlan(seeding, jonas.member, homeTown, {
     location: newLocation(world.newId, { city: 'Somewhere', country: 'Italy' }),
+    fromDate: world.clock.ahead(60 * DAY),
+    toDate: world.clock.ahead(60 * DAY),
     description: undefined,
     audience: 'MATCHES',
   });

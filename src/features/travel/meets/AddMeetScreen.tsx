@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { MeetType, MeetWhen } from '@/api/enums';
 import { ADD_MEET, GET_MEETS } from '@/api/main/travel';
 import type { Location } from '@/api/types';
@@ -95,13 +96,13 @@ function IdeaField({ text, onChange }: { text: string; onChange: (text: string) 
   const { colors, paperBg } = useTheme();
   return (
     <>
-      <Paper alignItems="flex-end">
+      <Paper alignItems="flex-end" rowGap={5}>
         <StyledRNTextInput
           placeholder={t('Write your meet idea here...')}
           backgroundColor={paperBg}
           value={text}
           onChangeText={(typed) => onChange(cutText(typed, MAX_LENGTH))}
-          style={{ fontSize: 16 }}
+          style={styles.field}
         />
         <StyledText size={14} color={colors.gray}>{`${text.length}/${MAX_LENGTH}`}</StyledText>
       </Paper>
@@ -153,3 +154,5 @@ function Questions({
     </FormCard>
   ));
 }
+
+const styles = StyleSheet.create({ field: { fontSize: 16, paddingHorizontal: 5 } });

@@ -32,13 +32,15 @@ export function DestinationItem({ destination }: { destination: Destination }) {
         <PaperAirplaneIcon size={30} color={accent} />
         <Col flex={1} padding={0} rowGap={3}>
           <StyledText weight={600}>{placeText(destination.location)}</StyledText>
-          <Row maxWidth="100%" wrap="nowrap" colGap={10}>
-            <StyledText size={14} weight={600} color={past ? colors.gray : undefined} style={styles.days}>
+          <Row width="100%" colGap={10} rowGap={3}>
+            <StyledText size={14} weight={600} color={past ? colors.gray : undefined}>
               {formatDays(destination)}
             </StyledText>
-            <AudienceText destination={destination} />
-            <AlertIcon destination={destination} by="email" />
-            <AlertIcon destination={destination} by="push" />
+            <Row wrap="nowrap" colGap={10}>
+              <AudienceText destination={destination} />
+              <AlertIcon destination={destination} by="email" />
+              <AlertIcon destination={destination} by="push" />
+            </Row>
           </Row>
           <StyledText size={14} fontStyle="italic" color={colors.gray} style={styles.notes}>
             {getShortString(colonsToEmoji(destination.description ?? ''), NOTES_CUT)}
@@ -50,4 +52,4 @@ export function DestinationItem({ destination }: { destination: Destination }) {
   );
 }
 
-const styles = StyleSheet.create({ days: { flexShrink: 1 }, notes: { minHeight: 17 } });
+const styles = StyleSheet.create({ notes: { minHeight: 17 } });

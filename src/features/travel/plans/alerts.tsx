@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import BellIcon from 'react-native-heroicons/solid/BellIcon';
 import EnvelopeIcon from 'react-native-heroicons/solid/EnvelopeIcon';
 import type { Destination } from '@/api/types';
@@ -39,9 +39,11 @@ export function AlertLine(props: Props) {
   return (
     <Row width="100%" wrap="nowrap" colGap={10}>
       <Icon size={20} color={color} />
-      <StyledText color={useTheme().colors.gray} style={{ flex: 1 }}>
+      <StyledText color={useTheme().colors.gray} style={styles.text}>
         {text}
       </StyledText>
     </Row>
   );
 }
+
+const styles = StyleSheet.create({ text: { flex: 1 } });
