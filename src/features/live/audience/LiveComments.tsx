@@ -41,7 +41,7 @@ export function LiveComments({ comments, isHost }: Props) {
 }
 
 const styles = StyleSheet.create({
-  band: { height: 300, borderRadius: 5 },
+  band: { flex: 1, borderRadius: 5 },
   lead: { width: 100, height: 40 },
   // Shaded, since the picture behind the white text may be bright.
   entry: {

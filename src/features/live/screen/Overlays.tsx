@@ -1,13 +1,18 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { BounceIn, BounceOut } from 'react-native-reanimated';
 import type { User } from '@/api/types';
 import { LiveComments } from '@/features/live/audience/LiveComments';
 import { GiftImage } from '@/features/live/GiftImage';
 import { useCoveredFoot } from '@/ui/layout/systemRoom';
+import { useWidth } from '@/ui/layout/windowSize';
 import { AddComment, AllComments, GiftOffers, Streamer, ViewerCount } from './buttons';
 import { EndTimer } from './EndTimer';
 import { HostControls, type Hosting } from './HostControls';
 import type { LiveScreenState } from './screenState';
+
+const WIDE_ENOUGH = 360;
+const BAND_HEIGHT = 300;
 
 type Props = {
   streamer: User;
@@ -24,9 +29,15 @@ export function Overlays({ streamer, state, hosting }: Props) {
   const userId = streamer._id;
   return (
     <View style={[styles.all, { marginBottom: useCoveredFoot() }]}>
-      <View style={styles.comments}>
-        <LiveComments comments={comments} isHost={isHost} />
-      </View>
+      <BandWithControls band={<LiveComments comments={comments} isHost={isHost} />}>
+        {hosting ? (
+          <HostControls {...hosting} />
+        ) : (
+          <Animated.View entering={BounceIn}>
+            <GiftOffers userId={userId} />
+          </Animated.View>
+        )}
+      </BandWithControls>
       <Animated.View entering={BounceIn} style={styles.streamer}>
         <Streamer streamer={streamer} />
       </Animated.View>
@@ -36,19 +47,10 @@ export function Overlays({ streamer, state, hosting }: Props) {
       <Animated.View entering={BounceIn} style={styles.addComment}>
         <AddComment userId={userId} />
       </Animated.View>
-      {hosting ? (
-        <>
-          <View style={styles.allComments}>
-            <AllComments />
-          </View>
-          <View style={styles.hostControls}>
-            <HostControls {...hosting} />
-          </View>
-        </>
-      ) : (
-        <Animated.View entering={BounceIn} style={styles.giftOffers}>
-          <GiftOffers userId={userId} />
-        </Animated.View>
+      {isHost && (
+        <View style={styles.allComments}>
+          <AllComments />
+        </View>
       )}
       <View testID="gift-popup" style={styles.giftReceived}>
         {popup && (
@@ -66,18 +68,31 @@ export function Overlays({ streamer, state, hosting }: Props) {
   );
 }
 
+/** No comment runs under the controls: the band stands beside them, and above them on a narrow screen. */
+function BandWithControls({ band, children }: { band: ReactNode; children: ReactNode }) {
+  const beside = useWidth() >= WIDE_ENOUGH;
+  return (
+    <View style={[styles.foot, beside && styles.footInLine]}>
+      <View style={beside ? styles.bandBeside : styles.bandAbove}>{band}</View>
+      <View style={styles.controls}>{children}</View>
+    </View>
+  );
+}
+
 const placed = { position: 'absolute' } as const;
 const across = { ...placed, left: 0, right: 0 } as const;
 
 const styles = StyleSheet.create({
   all: { flex: 1, pointerEvents: 'box-none' },
-  comments: { ...across, bottom: 100 },
+  foot: { ...across, top: 90, bottom: 100, gap: 6, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  footInLine: { flexDirection: 'row', alignItems: 'flex-end' },
+  bandBeside: { height: BAND_HEIGHT, flex: 1 },
+  bandAbove: { height: BAND_HEIGHT, flexShrink: 1 },
+  controls: { alignSelf: 'flex-end', marginRight: 20 },
   streamer: { ...placed, top: 10, left: 0, maxWidth: '70%', padding: 10 },
   viewers: { ...placed, top: 30, right: 20 },
   addComment: { ...placed, bottom: 30, left: 0, padding: 10 },
   allComments: { ...placed, bottom: 50, right: 20 },
-  hostControls: { ...placed, bottom: 100, right: 20, zIndex: 1 },
-  giftOffers: { ...placed, bottom: 90, right: 20 },
   giftReceived: {
     ...across,
     top: 300,

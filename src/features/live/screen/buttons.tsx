@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  // Shaded, since long comments run on beneath it.
+  // Shaded, since the picture behind it may be bright.
   offers: {
     alignItems: 'center',
     gap: 6,
