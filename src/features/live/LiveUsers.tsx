@@ -10,9 +10,11 @@ import { useLocale } from '@/core/language/useLocale';
 import { useFilter } from '@/core/stores/useFilter';
 import { useFilterChange } from '@/core/stores/useFilterChange';
 import { useTheme } from '@/core/theme/useTheme';
+import { useRepeat } from '@/core/timers';
 import { openMyReels, PromoteReelItem, PromoteReelSkeleton } from '@/features/discover/reels/PromoteReelItem';
 import { ADD_REEL_GLYPH } from '@/features/discover/reels/slots';
 import { MINUTE } from '@/model/dates';
+import type { Maybe } from '@/model/maybe';
 import { getNameForUser } from '@/model/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CardStrip } from '@/ui/lists/CardStrip';
@@ -23,30 +25,33 @@ import { useLive } from './useLive';
 export const LIVE_STREAMING_AMOUNT = 10;
 const SIZE = 90;
 const RING = 6;
+const RELOAD_EVERY = 3 * MINUTE;
 
-const freshAndPolled = { fetchPolicy: 'network-only', pollInterval: 3 * MINUTE } as const;
-
-type Tile = { key: string; member?: UserListFragment | null; reel?: ReelFragment };
+type Tile = { key: string; member?: Maybe<UserListFragment>; reel?: Maybe<ReelFragment> };
 
 /** Who is live now, then the promoted reels. Each list keeps its last answer when a request fails. */
 function useTiles(): Tile[] {
   const safeSearch = useFilter('safeSearch');
   const members = useQuery(GET_LIVE_STREAMING_USERS, {
-    ...freshAndPolled,
+    fetchPolicy: 'network-only',
     variables: { limit: LIVE_STREAMING_AMOUNT },
   });
   const reels = useQuery(PAGED_REELS, {
-    ...freshAndPolled,
+    fetchPolicy: 'network-only',
     variables: { page: 1, limit: REELS_AMOUNT, safeSearch, feedType: 'PROMOTED' },
   });
   useLoggedFailure('PAGED_REELS', reels.error);
-  useFilterChange(() => Promise.allSettled([members.refetch(), reels.refetch()]));
+
+  const reload = () => Promise.allSettled([members.refetch(), reels.refetch()]);
+  useFilterChange(reload);
+  // Not the client's `pollInterval`, which ends for good once the list around the strip has rested.
+  useRepeat(reload, RELOAD_EVERY);
 
   const live = (members.data ?? members.previousData)?.getLiveStreamingUsers ?? [];
-  const promoted = (reels.data ?? reels.previousData)?.pagedReels.nodes ?? [];
+  const promoted: Maybe<ReelFragment>[] = (reels.data ?? reels.previousData)?.pagedReels.nodes ?? [];
   return [
-    ...live.map((member, place) => ({ key: member?._id ?? String(place), member })),
-    ...promoted.map((reel) => ({ key: reel._id, reel })),
+    ...live.map((member, place) => ({ key: member?._id ?? `no member ${place}`, member })),
+    ...promoted.map((reel, place) => ({ key: reel?._id ?? `no reel ${place}`, reel })),
   ];
 }
 

@@ -228,3 +228,19 @@ test('the strip follows the filter, keeps its members through a failure, and joi
   await screen.findByText('Send gift');
   expect(sent('joinStreamIoLive')).toHaveLength(1);
 });
+
+test('the strip goes on asking after a stream has covered it, so that a banned viewer sees the host go', async () => {
+  const jonas = named('jonas');
+  startStream(standIn.world, jonas);
+  await open('/home');
+  await member.click(await screen.findByLabelText(/^LIVE: jonas/i));
+  await screen.findByText('Send gift');
+  setBan(standIn.world, jonas, named('maya'), true);
+  await nextPoll();
+  await screen.findByText('You are banned from the live stream');
+  await screen.findByLabelText(/^LIVE: jonas/i);
+
+  stopStream(standIn.world, jonas);
+  await pass(3 * MINUTE + 1000);
+  await waitFor(() => expect(screen.queryByLabelText(/^LIVE: jonas/i)).toBeNull());
+});
