@@ -1,10 +1,11 @@
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { launchBrowser, newPhone, type PhoneOptions } from '../e2e/harness/phone';
 import { exportApp } from '../scripts/tasks/builds.mjs';
 import { type StandIn, startStandIn } from '../server/standIn';
 
-export const SLOWDOWN = 4;
+export const SLOWDOWN = Number(process.env.SLOWDOWN || 4);
 
 const withKit = { EXPO_PUBLIC_KIT: '1' };
 const twin = (name: string) => ({
@@ -30,15 +31,16 @@ export type App = keyof typeof apps;
 export type Platform = 'web' | 'android';
 export type Bench = Awaited<ReturnType<typeof createBench>>;
 
-/** Builds and serves each app when it is first asked for. */
-export async function createBench() {
+/** Builds and serves each app when it is first asked for. With `reuse`, a build of an earlier run will do. */
+export async function createBench({ reuse = false } = {}) {
   const browser = await launchBrowser();
   const built = new Set<string>();
   const servers = new Map<App, StandIn>();
 
   async function folderOf(app: App, platform: Platform) {
     const folder = join(__dirname, '../dist/bench', `${app}-${platform}`);
-    if (!built.has(folder)) await exportApp(platform, folder, apps[app]);
+    const kept = reuse && existsSync(join(folder, 'metadata.json'));
+    if (!kept && !built.has(folder)) await exportApp(platform, folder, apps[app]);
     built.add(folder);
     return folder;
   }

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { accounts } from '../server/world/account/accounts';
 import { memberNamed } from '../server/world/members';
 import type { App, Bench } from './bench';
@@ -17,10 +18,16 @@ async function openDeck(bench: Bench, app: App, votes: number) {
   await page.goto('/match');
   await page.getByTestId('shown-card').waitFor();
   await settle(page);
-  const tap = await tapOn(page.getByRole('button', { name: 'No', exact: true }), VOTE_REST);
+  const tap = await tapOn(page.getByRole('button', { name: 'No', exact: true }), 0);
 
   async function vote() {
-    for (let taps = 0; taps < votes; taps++) await tap();
+    for (let taps = 0; taps < votes; taps++) {
+      // The bar's pause begins with the vote, which on a busy machine is well after the tap.
+      const sent =
+        app === 'ours' && page.waitForRequest((request) => !!request.postData()?.includes('match('));
+      await Promise.all([sent, tap()]);
+      await wait(VOTE_REST);
+    }
     const cast = control.requests.filter(({ field }) => field === 'match').length;
     if (app === 'ours' && cast !== votes) throw new Error(`${cast} of ${votes} votes were cast.`);
   }

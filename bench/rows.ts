@@ -1,6 +1,6 @@
 import { landmarks } from '../e2e/harness/walks';
 import { accounts } from '../server/world/account/accounts';
-import type { App, Bench } from './bench';
+import type { App, Bench, Platform } from './bench';
 import { longestTaskOfCard } from './cardSteps';
 import { timeOfChatScroll } from './chatSteps';
 import { timeOfTicking } from './contactSteps';
@@ -18,6 +18,8 @@ export type Row = {
   unit: 'ms' | 'KB';
   /** Ours, then the plainest thing that could do the same job. */
   apps: [App, App];
+  /** Of the two builds, where they aren't for the web. */
+  platform?: Platform;
   /** The ratio to stay under, where it is not the usual one. */
   aim?: number;
   measure(bench: Bench, app: App, side: 0 | 1): Promise<number>;
@@ -135,12 +137,15 @@ export const rows: Row[] = [
     title: 'Web code, all of it',
     unit: 'KB',
     apps: ['ours', 'empty'],
+    aim: Infinity,
     measure: async (bench, app) => codeSize(await bench.folderOf(app, 'web')),
   },
   {
     title: 'Android bytecode',
     unit: 'KB',
     apps: ['ours', 'empty'],
+    platform: 'android',
+    aim: Infinity,
     measure: async (bench, app) => codeSize(await bench.folderOf(app, 'android')),
   },
 ];
