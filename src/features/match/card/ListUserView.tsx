@@ -43,7 +43,7 @@ export function ListUserView({ user, isCurrent, bannerHeight, showControls, ...t
           {showControls ? (
             <>
               <NamePanel user={user} top={headerFoot + 10} onPress={targets.handleOpenProfile} />
-              <MatchTags user={user} top={headerFoot + 75} />
+              <MatchTags user={user} top={headerFoot + 75} inView={isCurrent} />
             </>
           ) : (
             <StyledText weight={900} color="white" shadow="black" align="center" style={styles.hint}>

@@ -10,14 +10,17 @@ import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { chipLines } from './chipLines';
 
-type Props = { user: MatchingMember; top: number };
+type Props = { user: MatchingMember; top: number; inView: boolean };
+
+const comingAndGoing = { entering: SlideInDown, exiting: FadeOut };
 
 /** Short facts over the foot of a card, cut short where they would rise above `top`. Touches pass through them. */
-export function MatchTags({ user: { profile, verifiedPhoto, likesMe }, top }: Props) {
+export function MatchTags({ user: { profile, verifiedPhoto, likesMe }, top, inView }: Props) {
   const { t } = useLocale();
   if (!profile) return null;
   return (
-    <Animated.View entering={SlideInDown} exiting={FadeOut} style={[styles.room, { top }]}>
+    // A browser would measure and copy them also on the cards out of view, at each vote.
+    <Animated.View {...(inView && comingAndGoing)} style={[styles.room, { top }]}>
       <View style={styles.block}>
         {verifiedPhoto && <Verified />}
         {(likesMe?.vote || likesMe?.hot) && <LikesYou hot={!!likesMe.hot} />}

@@ -15,7 +15,8 @@ export function useDeck() {
   const [deck] = useState(() => createDeck(client));
   const { onAnswer, onAsk, onError } = deck.firstLoad;
 
-  useAnswer(MATCHING, firstBatch, ({ matching }) => onAnswer(matching), { onAsk, onError });
+  // Past the cache, which would read all these members again whenever one of them changes.
+  useAnswer(MATCHING, firstBatch, ({ matching }) => onAnswer(matching), { cached: false, onAsk, onError });
   useFilterChange(deck.refresh);
   useEffect(() => onDropFromDeck((userId) => deck.change((now) => dropped(now, userId))), [deck]);
   return deck;
