@@ -20,10 +20,14 @@ export function createSite(source: string | undefined): Site {
 // Pages are drawn by the app itself, but a missing script must not be answered with one.
 const BUILT_FILE = /^\/(_expo|assets)\/|\.(js|css|map|wasm|ico)$/;
 
+// Named after its content. Uncached, every icon font is fetched and read anew each time another one is added.
+const LASTING_FILE = /^\/assets\/.*\.[0-9a-f]{32}[.@]/;
+const cachingOf = (path: string) => (LASTING_FILE.test(path) ? 'max-age=31536000, immutable' : undefined);
+
 const exportedSite = (folder: string): Site => ({
   async answer(request, _response, path) {
     if (request.method !== 'GET' && request.method !== 'HEAD') return notFound();
-    const file = await fileIn(folder, path, request);
+    const file = await fileIn(folder, path, request, cachingOf(path));
     if (file || BUILT_FILE.test(path)) return file ?? notFound();
     return (await fileIn(folder, 'index.html', request)) ?? notFound();
   },
