@@ -33,6 +33,12 @@ export async function outlastRequests(document: DocumentNode) {
   return sessionLasts();
 }
 
+/** Waits for all requests that are under way now, and tells whether there were any. */
+export async function awaitAnswers() {
+  const answers = await Promise.all([...underWay].map(({ ended }) => ended));
+  return answers.length > 0;
+}
+
 export const sessionLink = new ApolloLink(
   (operation, forward) =>
     new Observable((caller) => {

@@ -1,5 +1,6 @@
 import { type ComponentType, createElement, useEffect } from 'react';
 import { createStore, useStore } from 'zustand';
+import { awaitAnswers } from '@/core/client/sessionLink';
 import { wait } from '@/core/timers';
 import { appLogger } from '@/device/log';
 
@@ -37,10 +38,16 @@ export function onDemand<Props extends object>(
   return Object.assign(OnDemand, { preload });
 }
 
+/** A screen that waits for its data looks idle, but code loaded then would hold up its drawing. */
+async function nothingToDo() {
+  do await new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+  while (await awaitAnswers());
+}
+
 /** Loads the code of every other view, piece by piece, while the app has nothing to do. */
 export async function loadRestWhenIdle() {
   for (const preload of preloads) {
-    await new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+    await nothingToDo();
     await preload();
   }
 }
