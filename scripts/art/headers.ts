@@ -22,8 +22,9 @@ export const header = (...subject: string[]) =>
       ),
     ),
     at({ y: -24 }, ...subject),
-    twinkle(-132, -100, 22, gold),
-    twinkle(104, -128, 14),
+    // Clear of the corners, where a screen has its cross and its logo.
+    twinkle(-84, -170, 22, gold),
+    twinkle(70, -178, 14),
     twinkle(-150, 62, 13, colors.aqua),
   );
 

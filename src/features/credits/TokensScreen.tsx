@@ -11,7 +11,7 @@ import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
-import { useWidth } from '@/ui/layout/windowSize';
+import { useIsNarrow, useWidth } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
 import { AmountTile } from './spend/AmountTile';
 import { SpendControl } from './spend/SpendControl';
@@ -88,12 +88,13 @@ export function TokensScreen() {
 function TokenBox({ tokens, ...tile }: { tokens: number; selected: boolean; onPress: () => void }) {
   const { t } = useLocale();
   const orange = useReadable(useTheme().colors.orange);
+  const size = useIsNarrow() ? 16 : 18;
   // Two in a row, also on a narrow phone.
   const width = Math.min(160, Math.floor((useWidth() - 40 - TILE_GAP) / 2));
   return (
     <AmountTile {...tile} width={width} rowGap={4}>
       <CustomIcon iconLib="FontAwesome6" iconName="arrow-right-arrow-left" size={30} color={orange} />
-      <StyledText size={18} weight={700} align="center">{`${tokens} ${t('tokens')}`}</StyledText>
+      <StyledText size={size} weight={700} align="center">{`${tokens} ${t('tokens')}`}</StyledText>
       <StyledText align="center">{`${priceOf(tokens)} ${t('credits')}`}</StyledText>
     </AmountTile>
   );

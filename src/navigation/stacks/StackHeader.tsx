@@ -24,7 +24,7 @@ export function StackHeader({ options: { title, headerLeft, headerRight } }: Nat
           </View>
           {title ? (
             <View style={styles.centre}>
-              <HeaderTitle>{title}</HeaderTitle>
+              <HeaderTitle align="center">{title}</HeaderTitle>
             </View>
           ) : null}
           <View style={[styles.right, side]}>

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import { StyledText } from '@/ui/text/StyledText';
+import { useIsNarrow } from '@/ui/layout/windowSize';
+import { StyledText, type StyledTextProps } from '@/ui/text/StyledText';
 
-export function HeaderTitle({ children }: { children: ReactNode }) {
+export function HeaderTitle({ children, align }: Pick<StyledTextProps, 'children' | 'align'>) {
+  const size = useIsNarrow() ? 16 : 18;
   return (
-    <StyledText role="heading" size={18} weight={600} numberOfLines={1}>
+    <StyledText role="heading" size={size} weight={600} align={align} numberOfLines={2}>
       {children}
     </StyledText>
   );

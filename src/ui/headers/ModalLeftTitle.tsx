@@ -5,7 +5,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
 import { shorten } from '@/model/shorten';
 import { Row } from '@/ui/layout/Row';
-import { useWidth } from '@/ui/layout/windowSize';
+import { useIsNarrow, useWidth } from '@/ui/layout/windowSize';
 import { StyledTextResized } from '@/ui/text/StyledTextResized';
 import { HeaderButton } from './HeaderButton';
 
@@ -20,8 +20,10 @@ type Props = {
 export function ModalLeftTitle({ title, shortTitle = true, onClose }: Props) {
   const { t } = useLocale();
   const close = useClose();
+  const width = useWidth();
+  const maxWidth = useIsNarrow() ? '100%' : width / 2 + 20;
   return (
-    <Row wrap="nowrap" maxWidth={useWidth() / 2 + 20}>
+    <Row wrap="nowrap" maxWidth={maxWidth}>
       <HeaderButton
         Icon={XMarkIcon}
         label={t('Close')}

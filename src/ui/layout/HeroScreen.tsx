@@ -11,6 +11,7 @@ import type { ImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';
 import { FlingHeader } from './FlingHeader';
 import { ModalScreenWrapper } from './ModalScreenWrapper';
+import { useIsNarrow } from './windowSize';
 
 type Props = {
   picture: ImageSource | undefined;
@@ -51,6 +52,7 @@ export function HeroScreen(props: Props) {
   const close = useClose();
   const { picture, blurhash, title, caption, titleBottom = 35, height = 300, shaded = true } = props;
   const { colors, screenBg } = useTheme();
+  const titleSize = useIsNarrow() ? 30 : 38;
   const sides = props.mirrored ? mirroredSides : usualSides;
   const cross = [styles.cross, sides.cross];
   return (
@@ -59,7 +61,11 @@ export function HeroScreen(props: Props) {
       <FlingHeader height={height}>
         <View style={[styles.picture, { height: props.pictureHeight ?? height + BEHIND_SHEET }]}>
           {picture ? (
-            <Picture source={picture} blurhash={blurhash} style={StyleSheet.absoluteFill} />
+            <Picture
+              source={picture}
+              blurhash={blurhash}
+              style={[StyleSheet.absoluteFill, { backgroundColor: colors.dark }]}
+            />
           ) : (
             <View style={[styles.blank, { height }]}>{props.placeholder}</View>
           )}
@@ -71,7 +77,7 @@ export function HeroScreen(props: Props) {
           {title ? (
             <StyledText
               role="heading"
-              size={38}
+              size={titleSize}
               weight={900}
               color={colors.white}
               shadow="black"

@@ -5,6 +5,9 @@ import { appWidth } from '@/device/system/appWidth';
 /** The app's width: in a wide browser window, that of its column. */
 export const useWidth = () => appWidth(useWindowDimensions().width);
 
+/** A small phone, on which long titles need smaller letters. */
+export const useIsNarrow = () => useWidth() < 360;
+
 export const useWindowHeight = () => useWindowDimensions().height;
 
 /** The window's height with the system's status bar. */

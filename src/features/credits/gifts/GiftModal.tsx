@@ -45,8 +45,8 @@ export function GiftModal({ gift: { byUser, credits, claimed, claimedDate, messa
         <GiftGlyph />
         <StyledText weight={600} align="center">
           {claimed
-            ? `${t('You collected')} ${credits} credits · ${agoText(claimedDate, t)}`
-            : `${t('You received')} ${credits} credits!`}
+            ? `${t('You collected')} ${credits} ${t('credits')} · ${agoText(claimedDate, t)}`
+            : `${t('You received')} ${credits} ${t('credits')}!`}
         </StyledText>
         <MessageText>{`"${colonsToEmoji(message ?? '')}"`}</MessageText>
         <Button

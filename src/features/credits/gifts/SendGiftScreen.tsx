@@ -120,7 +120,7 @@ function SendControl({ user, credits, message }: Props & { credits: number; mess
     price: credits,
     document: SEND_GIFT,
     variables: { toUserId: user._id, message: emojisToColons(message), credits },
-    success: `${t('You sent a gift with')} ${credits} credits ${t('to')} ${getShortName(user)}!`,
+    success: `${t('You sent a gift with')} ${credits} ${t('credits')} ${t('to')} ${getShortName(user)}!`,
     event: 'send_gift',
     eventProperties: { gift: credits },
     closes: 'own',
@@ -132,11 +132,11 @@ function SendControl({ user, credits, message }: Props & { credits: number; mess
       <StyledText
         color={colors.gray}
         align="center"
-      >{`${t('You do not have')} ${credits} credits.`}</StyledText>
+      >{`${t('You do not have')} ${credits} ${t('credits')}.`}</StyledText>
     );
   return (
     <Button
-      title={`${t('Send')} ${credits} credits ${t('now!')}`}
+      title={`${t('Send')} ${credits} ${t('credits')} ${t('now!')}`}
       width="100%"
       gradients={colors.gradientPrimary}
       textColor={colors.white}

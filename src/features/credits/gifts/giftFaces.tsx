@@ -65,7 +65,7 @@ function Status({ gift }: { gift: ReceivedGift | SentGift }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const state = gift.claimed ? [t('Opened'), agoText(gift.claimedDate, t)] : [t('Not opened')];
-  return [...state, `${gift.credits} credits`].map((line) => (
+  return [...state, `${gift.credits} ${t('credits')}`].map((line) => (
     <StyledText key={line} size={12} color={colors.gray} align="center">
       {line}
     </StyledText>

@@ -13,7 +13,7 @@ export function NotEnoughCreditsNotice({ balance, sentence, color }: Props) {
   const { t } = useLocale();
   return (
     <StyledText align="center" color={color}>
-      {`${t('You currently have')} ${balance ?? 0} credits.`}
+      {`${t('You currently have')} ${balance ?? 0} ${t('credits')}.`}
       {sentence && ` ${t(sentence)}`}
     </StyledText>
   );

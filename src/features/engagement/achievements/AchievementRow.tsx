@@ -35,7 +35,9 @@ export function AchievementRow({ achievement, claiming, onPress, onClaim }: Prop
           </StyledText>
           <StyledText color={colors.gray}>{t(text)}</StyledText>
           <StyledText weight={600} color={claimed ? colors.gray : colors.orange}>
-            {claimed ? `${rewardCredits} credits ${t('claimed')}` : `+${rewardCredits} credits`}
+            {claimed
+              ? `${rewardCredits} ${t('credits')} ${t('claimed')}`
+              : `+${rewardCredits} ${t('credits')}`}
           </StyledText>
         </View>
         {!claimable && <ChevronRightIcon size={24} color={completed ? colors.gray : colors.purple} />}

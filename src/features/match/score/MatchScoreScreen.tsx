@@ -2,6 +2,7 @@ import picture from '@assets/match-score.jpg';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
 import { navigate } from '@/core/navigation/routes';
+import { darkStyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { getMatchScoreColor } from '@/model/colors';
 import { Button } from '@/ui/controls/Button';
@@ -48,7 +49,8 @@ export function MatchScoreScreen() {
 }
 
 function Score({ score }: { score: number }) {
-  const color = getMatchScoreColor(score, useTheme());
+  // The picture beneath is dark in every theme.
+  const color = getMatchScoreColor(score, darkStyledTheme);
   return (
     <StyledText
       size={68}

@@ -5,6 +5,7 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 import type { ReviewUser } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
+import { darkStyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import type { Maybe } from '@/model/maybe';
@@ -57,7 +58,8 @@ export function ReviewCard({ width, height, pictureUrl, blurhash, user, search, 
 
 function Particulars({ user }: { user: ReviewUser }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
+  // The plate is dark in every theme.
+  const { colors } = darkStyledTheme;
   const openMember = useOpenMember();
   const { username, country, platform, pushAvailable, profilePhoto } = user;
   const line = { size: 20, color: colors.white, shadow: 'black' };

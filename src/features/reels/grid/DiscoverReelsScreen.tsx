@@ -5,6 +5,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { AddReelButton } from '@/features/reels/AddReelButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { Row } from '@/ui/layout/Row';
+import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { DiscoverReelsTabs } from './DiscoverReelsTabs';
 import { MyReelsButton, ReelFilterButton } from './reelButtons';
 import { ReelsGrid } from './ReelsGrid';
@@ -19,10 +20,10 @@ export function DiscoverReelsScreen() {
   const [feed, setFeed] = useState<ReelFeedType>('PUBLIC');
   useHeader({ right: <HeaderButtons /> });
   return (
-    <>
+    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
       <DiscoverReelsTabs tab={feed} setTab={setFeed} />
       <ReelsGrid key={feed} feedType={feed} />
-    </>
+    </ScreenWrapper>
   );
 }
 
