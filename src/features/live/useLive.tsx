@@ -1,9 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
+import { ME } from '@/api/main/me';
 import { HOST_STREAMIO_LIVE, JOIN_STREAMIO_LIVE } from '@/api/media';
+import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { currentMe } from '@/core/members/useMe';
-import { openModal } from '@/core/navigation/dialogs';
+import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { goBackTo, navigate } from '@/core/navigation/routes';
 import { audioPopup } from '@/core/sounds';
 import { track } from '@/core/telemetry/useAmplitude';
@@ -59,8 +61,11 @@ export function useLive() {
     void enter(me?.username, host);
   }
 
-  function startLiveStream() {
-    if (!currentMe(client)?.profilePhotoApproved)
+  async function startLiveStream() {
+    if (!currentMe(client) && (!(await outlastRequests(ME)) || isModalOpen('ConfirmModal'))) return;
+    const me = currentMe(client);
+    // Where the own record has failed, nothing is known to be missing: the server decides.
+    if (me && !me.profilePhotoApproved)
       return showToast('You need to have an approved profile photo to start a LIVE stream.', 'error');
     openModal('ConfirmModal', {
       title: t('Start live stream?'),
