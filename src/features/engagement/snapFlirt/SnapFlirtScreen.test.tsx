@@ -1,10 +1,12 @@
 import { memberNamed } from '@server/world/members';
+import { adLoaded, findAd, queryAd } from '@test/ads';
 import { allowBanners, member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { mapMoves } from '@test/mapDouble';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { navigationRef } from '@/core/navigation/routes';
 import { useReviewStore } from '@/core/stores/useReviewStore';
+import { setAdTrackingConsent } from '@/core/telemetry/useAdConsent';
 import { getNotification } from '@/features/notifications/reminders/scheduledNotifications';
 
 const { control } = standIn;
@@ -38,6 +40,8 @@ async function compose() {
   write('Hello there 😉');
 }
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a search zooms out and flies to a member, whose marker opens their card', async () => {
   await open();
   await search();
@@ -51,6 +55,26 @@ test('a search zooms out and flies to a member, whose marker opens their card', 
 
   await press(/^Map: (?!maya)/);
   expect(isModalOpen('UserModal')).toBe(true);
+});
+
+test('an ad follows the flight when the draw is below 0.7', async () => {
+  control.setAds('on');
+  await open();
+  await screen.findByText('Tap to search');
+  await setAdTrackingConsent(true);
+  await adLoaded();
+  const draw = jest.spyOn(Math, 'random').mockReturnValue(0.7);
+  await search();
+  await screen.findByText('Yay! Found');
+  await pass(1500);
+  expect(queryAd()).toBeNull();
+
+  draw.mockReturnValue(0.69);
+  await press('Next');
+  await pass(3000);
+  await screen.findByText('Yay! Found');
+  await pass(1500);
+  await findAd();
 });
 
 test('a failed search is told, and can be tried again', async () => {
