@@ -18,7 +18,7 @@ const documents = appDocuments();
 const definitions = [...new Set(documents.flatMap(({ document }) => document.definitions))];
 
 const config = {
-  scalars: { DateTime: 'string' },
+  scalars: { DateTime: 'string', AffiliateLinkCategory: 'string', ShopProductCategory: 'string' },
   useTypeImports: true,
   skipTypename: true,
   dedupeOperationSuffix: true,

@@ -51,7 +51,7 @@ function resolverOf(service: Service): Executable['fieldResolver'] {
       return resolve ? resolve(record, context, args) : defaultFieldResolver(record, args, context, info);
 
     admit(context, service, info.fieldName);
-    if (!resolve) throw new Refusal(`The stand-in server has no answer for "${info.fieldName}" yet.`);
+    if (!resolve) throw new Refusal(`The stand-in server has no answer for "${info.fieldName}".`);
     return resolve(args, context);
   };
 }

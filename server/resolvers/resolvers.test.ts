@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { test } from 'node:test';
 import { type DocumentNode, getOperationAST, Kind, parse } from 'graphql';
 import { serviceOf } from '../../src/api/services';
@@ -9,18 +11,18 @@ import { resolvers } from './resolvers';
 
 const server = serverForTests();
 
-/** Reads that need more than the seeded world, by what they wait for. */
-const waitingFor = {
-  'the rules of sign-up': ['validateSignupPhotos'],
-  'live streams and calls': ['getLiveStreamData', 'currentLiveViewers', 'getStreamIoCallData'],
-  'texts written on request': [
-    'translateText',
-    'suggestSnapFlirt',
-    'chatAssist',
-    'analyzeProfileImage',
-    'aiProfileDescription',
-  ],
-};
+/** Reads that need more than the seeded world: a sign-up, a stream or a call, a text to work on. */
+const unseeded = [
+  'validateSignupPhotos',
+  'getLiveStreamData',
+  'currentLiveViewers',
+  'getStreamIoCallData',
+  'translateText',
+  'suggestSnapFlirt',
+  'chatAssist',
+  'analyzeProfileImage',
+  'aiProfileDescription',
+];
 
 /** A fresh world has none of these for Maya. */
 const emptyAtFirst = ['groupAds', 'meVideos', 'meMatchVideo', 'meVoicePrompts'];
@@ -31,7 +33,9 @@ function fieldOf(document: DocumentNode) {
 }
 
 const isAnswered = (document: DocumentNode) =>
-  resolvers[serviceOf(document)].some(({ Query = {} }) => fieldOf(document) in Query);
+  resolvers[serviceOf(document)].some(
+    ({ Query, Mutation }) => fieldOf(document) in { ...Query, ...Mutation },
+  );
 
 /** A value for every variable that a read declares, as Maya's app could send it. */
 function variables() {
@@ -72,22 +76,37 @@ function variables() {
   };
 }
 
-const reads = appDocuments().filter(({ document }) => getOperationAST(document)?.operation === 'query');
+const operations = appDocuments().filter(({ document }) => getOperationAST(document));
+const sent = operations.filter(({ file }) => file !== 'unsent.ts');
+const constantsOf = (documents: typeof operations) => documents.map(({ constant }) => constant);
 
-test('every read of the app has an answer, or a reason to wait for one', () => {
-  const waiting = Object.values(waitingFor).flat();
-  const forgotten = reads.filter(
-    ({ document }) => !isAnswered(document) && !waiting.includes(fieldOf(document)),
+/** Every upper-case name in the code that members run, the documents' own files apart. */
+function namesInApp() {
+  const folder = join(__dirname, '../../src');
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(
+    (file) => /\.tsx?$/.test(file) && !/^(api|shell.kit)\b|\.test\./.test(file),
   );
+  return new Set(
+    files.flatMap((file) => readFileSync(join(folder, file), 'utf8').match(/\b[A-Z_]+\b/g) ?? []),
+  );
+}
+
+test('the app uses every document, but for those of unsent.ts', () => {
+  const names = namesInApp();
   assert.deepEqual(
-    forgotten.map(({ constant }) => constant),
-    [],
+    constantsOf(operations).filter((constant) => names.has(constant)),
+    constantsOf(sent),
   );
 });
 
+test('every document that the app sends has an answer', () => {
+  assert.deepEqual(constantsOf(sent.filter(({ document }) => !isAnswered(document))), []);
+});
+
 test('every read that the seeded world can answer finds something', async (t) => {
-  const seeded = reads.filter(
-    ({ document }) => !Object.values(waitingFor).flat().includes(fieldOf(document)),
+  const seeded = sent.filter(
+    ({ document }) =>
+      getOperationAST(document)?.operation === 'query' && !unseeded.includes(fieldOf(document)),
   );
   for (const { constant, document } of seeded) {
     await t.test(constant, async () => {
@@ -109,5 +128,5 @@ test('a root field without a resolver says so', async (t) => {
   const areas = resolvers['api-store'].splice(0);
   t.after(() => resolvers['api-store'].push(...areas));
   const response = await server.as('maya').post(parse('mutation { addSpotlight }'), {}, 'api-store');
-  assert.match((await response.json()).errors[0].message, /no answer for "addSpotlight" yet/);
+  assert.match((await response.json()).errors[0].message, /no answer for "addSpotlight"/);
 });

@@ -5,10 +5,10 @@ import type { Service } from '../../src/api/services';
 const mainAreas = readdirSync(join(__dirname, 'main')).map((file) => join('main', file));
 
 const files: Record<Service, string[]> = {
-  api: ['dates.graphql', 'vocabulary.graphql', 'photo.graphql', ...mainAreas],
+  api: ['dates.graphql', 'vocabulary.graphql', 'photo.graphql', 'translation.graphql', ...mainAreas],
   'api-ai': ['vocabulary.graphql', 'ai.graphql'],
   'api-auth': ['dates.graphql', 'auth.graphql'],
-  'api-media': ['media.graphql'],
+  'api-media': ['translation.graphql', 'media.graphql'],
   'api-store': ['vocabulary.graphql', 'store.graphql'],
   'api-moderator': ['vocabulary.graphql', 'photo.graphql', 'moderator.graphql'],
 };

@@ -27,6 +27,8 @@ const operations = appDocuments().flatMap((entry) => {
   return operation ? [{ ...entry, operation }] : [];
 });
 
+const serviceOfFile = (file: string) => (file.startsWith('main') ? 'api' : `api-${file.replace('.ts', '')}`);
+
 const fragmentsOf = (document: DocumentNode) =>
   document.definitions.filter((definition) => definition.kind === Kind.FRAGMENT_DEFINITION);
 
@@ -59,7 +61,7 @@ function objectsBelow(
 
 test('each document is accepted by the service of its file, goes there, and is refused by the other five', () => {
   for (const { constant, file, document, operation } of operations) {
-    const service = file.startsWith('main') ? 'api' : `api-${file.replace('.ts', '')}`;
+    const service = file === 'unsent.ts' ? serviceOf(document) : serviceOfFile(file);
     const acceptedBy = [...schemas].filter(
       ([, schema]) => schema.getRootType(operation.operation) && validate(schema, document).length === 0,
     );

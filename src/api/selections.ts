@@ -32,3 +32,24 @@ export const spotifyMedia = `
 export const uploadPostInfo = 'postUrl fields { key value }';
 
 export const cards = 'nodes { ...UserCardFragment }';
+
+export const attachment = 'contentType url thumbnailUrl expired deleted uploadComplete uploadId blurhash';
+
+const person = `
+  _id username deleted lastActive created admin
+  profilePhoto { ...PhotoFragment }
+  profile { _id firstName lastName birthDate }`;
+
+export const chatMember = `
+  ${person}
+  showOnlineStatus sendingLive mood moodDate isPopular isNew aiCoach isMatch
+  profile { location { ${location} } }`;
+
+export const messagePreview = `
+  _id clientId chatId text created fromId viewedByIds videoCallRequest snapFlirt
+  attachments { ${attachment} }`;
+
+export const chatMessage = `
+  ${messagePreview}
+  translated { toLang translated }
+  reactions { userId created reaction user { ${person} } }`;

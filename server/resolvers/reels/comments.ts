@@ -53,6 +53,8 @@ export const comments: Resolvers = {
 
   Mutation: {
     addReelComment: addComment,
+    // Meant for comments on posts, which this world lacks: it takes a reel's.
+    newComment: addComment,
 
     reactToComment({ commentId, value }, context) {
       const comment = findComment(context, commentId);

@@ -1,24 +1,9 @@
 import { main, pageOf } from '@/api/define';
-import { location, uploadPostInfo } from '@/api/selections';
+import { attachment, chatMember, chatMessage, messagePreview, uploadPostInfo } from '@/api/selections';
 import { once } from '@/api/services';
 
 const page = pageOf('$page', '$limit');
 const status = 'updatedDate ended endedDate endedByUserId ghostingIds ghostingStatus { you receiver }';
-const attachment = 'contentType url thumbnailUrl expired deleted uploadComplete uploadId blurhash';
-
-const person = `
-  _id username deleted lastActive created admin
-  profilePhoto { ...PhotoFragment }
-  profile { _id firstName lastName birthDate }`;
-
-const messagePreview = `
-  _id clientId chatId text created fromId viewedByIds videoCallRequest snapFlirt
-  attachments { ${attachment} }`;
-
-const message = `
-  ${messagePreview}
-  translated { toLang translated }
-  reactions { userId created reaction user { ${person} } }`;
 
 export const CHATS = main.customQuery(`chats($page: Int!, $limit: Int!, $showArchived: Boolean) {
   chats {
@@ -48,12 +33,8 @@ export const CHAT = main.customQuery(`chat($chatId: String!, $page: Int!, $limit
   chat(chatId: $chatId) {
     _id deletedByIds acceptedByIds lastMessageId blocked allowNewFrom allowNew useTranslation
     usePushNotification isSnapFlirt unlocked ${status}
-    messages(input: ${page}) { paging { ...PagingData } nodes { ${message} } }
-    members {
-      ${person}
-      showOnlineStatus sendingLive mood moodDate isPopular isNew aiCoach isMatch
-      profile { location { ${location} } }
-    }
+    messages(input: ${page}) { paging { ...PagingData } nodes { ${chatMessage} } }
+    members { ${chatMember} }
   }
 }`);
 
@@ -65,10 +46,10 @@ export const NEW_MESSAGES_FOR_CHAT = main.query(
   'newMessagesForChat($chatId: String!, $lastMessageDate: DateTime!)',
   `typingUserIds availableTranslationAmount
   lastViewed { userId messageId lastViewedDate }
-  nodes { ${message} videoCallId }`,
+  nodes { ${chatMessage} videoCallId }`,
 );
 
-const sentMessage = `message { ${message} } newMessageId attachments { ${uploadPostInfo} }`;
+const sentMessage = `message { ${chatMessage} } newMessageId attachments { ${uploadPostInfo} }`;
 
 // Both may be re-sent: the server knows a repeat by its clientId.
 export const SEND_MESSAGE_TO_CHAT = main.mutation(
