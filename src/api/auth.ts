@@ -1,7 +1,8 @@
 import { auth } from './define';
 import { once } from './services';
 
-export const LOGIN = auth.mutation('login($args: LoginArgs!)', 'authenticated token');
+// It spends the captcha's answer.
+export const LOGIN = once(auth.mutation('login($args: LoginArgs!)', 'authenticated token'));
 export const GOOGLE_LOGIN = auth.mutation(
   'googleLogin($args: GoogleLoginArgs!)',
   'authenticated userExists token',
@@ -23,8 +24,9 @@ export const START_SIGNUP_PROCESS = startSignup(
   'startSignupProcess($email: String!, $lang: String!, $newPassword: String!)',
 );
 
-export const SET_EMAIL_AUTH = auth.mutation(
-  'setEmailAuth($userId: String!, $email: String!, $newPassword: String!)',
+// It sends the verification mail.
+export const SET_EMAIL_AUTH = once(
+  auth.mutation('setEmailAuth($userId: String!, $email: String!, $newPassword: String!)'),
 );
 export const SET_GOOGLE_AUTH = auth.mutation('setGoogleAuth($userId: String!, $token: String!)');
 export const VALIDATE_SIGNUP_PHOTOS = auth.query('validateSignupPhotos($userId: String!)');

@@ -131,6 +131,7 @@ test.each([
   ['spends or earns at the store', /^store/, /./, true],
   ['opens an upload', /./, /^UPLOAD_/, true],
   ['creates an account', /./, /^INIT_|^START_SIGNUP/, true],
+  ['spends a captcha or sends a mail', /./, /^(LOGIN|SET_EMAIL_AUTH|RESET_PASSWORD)$/, true],
   ['gives a gift', /./, /^SEND_.*GIFT$/, true],
   ['undoes itself', /./, /^(SET_MOOD|REACT_TO_COMMENT)$/, true],
   ['posts a call request', /./, /^GET_STREAMIO_CALLDATA$/, true],
