@@ -7,7 +7,7 @@ import { createSite } from './http/site';
 import { createStage } from './stage';
 import type { World } from './world/world';
 
-export type StandInOptions = {
+type StandInOptions = {
   /** 0 takes any free port. */
   port: number;
   /** "0.0.0.0" lets a phone on the same network in. */

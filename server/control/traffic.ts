@@ -10,7 +10,7 @@ export type ReceivedRequest = {
   authorization: string | undefined;
 };
 
-export type Mishap =
+type Mishap =
   | { kind: 'error'; message: string }
   | { kind: 'status'; status: number; text?: string }
   | { kind: 'lag'; ms: number }
@@ -21,7 +21,7 @@ export type Mishap =
  * `operation` is an operation's name, its root field, or "query" or "mutation" for all of that kind.
  * Without `times` the fault stays until cleared.
  */
-export type Fault = Mishap & { operation: string; times?: number };
+type Fault = Mishap & { operation: string; times?: number };
 
 export type Traffic = ReturnType<typeof createTraffic>;
 

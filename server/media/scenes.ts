@@ -1,5 +1,5 @@
 /** Scenes are drawn 3 to 4, like the photos that members upload. */
-export const SCENE = { width: 720, height: 960 };
+const SCENE = { width: 720, height: 960 };
 
 type Scene = {
   /** From the top of the sky to the ground; also what the scene looks like blurred. */

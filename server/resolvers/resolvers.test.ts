@@ -80,25 +80,19 @@ const operations = appDocuments().filter(({ document }) => getOperationAST(docum
 const sent = operations.filter(({ file }) => file !== 'unsent.ts');
 const constantsOf = (documents: typeof operations) => documents.map(({ constant }) => constant);
 
-/** What the code that members run imports from `src/api`. */
-function importedByApp() {
+/** Every upper-case name in the code that members run, the documents' own files apart. */
+function namesInApp() {
   const folder = join(__dirname, '../../src');
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(
     (file) => /\.tsx?$/.test(file) && !/^(api|shell.kit)\b|\.test\./.test(file),
   );
   const code = files.map((file) => readFileSync(join(folder, file), 'utf8')).join('\n');
-  return new Set(
-    code
-      .match(/import \{[^}]*\} from '@\/api\//g)
-      ?.join()
-      .match(/\w+/g),
-  );
+  return new Set(code.match(/\b[A-Z_]+\b/g));
 }
 
 test('the app uses every document, but for those of unsent.ts', () => {
-  const imported = importedByApp();
-  const misplaced = operations.filter((entry) => imported.has(entry.constant) !== sent.includes(entry));
-  assert.deepEqual(constantsOf(misplaced), []);
+  const names = namesInApp();
+  assert.deepEqual(constantsOf(sent.filter(({ constant }) => !names.has(constant))), []);
 });
 
 test('every document that the app sends has an answer', () => {

@@ -29,7 +29,6 @@ export type MatchVoteResult = Generated.MatchMutation['match'];
 
 export type Group = NonNullable<Generated.GetGroupQuery['getGroup']>;
 
-export type RecentContact = Generated.RecentContactsQuery['chats']['items']['nodes'][number];
 export type ChatListItem = Generated.ChatsQuery['chats']['items']['nodes'][number];
 export type Chat = Generated.ChatQuery['chat'];
 export type ChatMember = Chat['members'][number];

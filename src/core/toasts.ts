@@ -30,7 +30,7 @@ export const useCurrentToast = create<Toast | null>(() => null);
 
 let hiding: ReturnType<typeof setTimeout> | undefined;
 
-export function hideToast() {
+function hideToast() {
   clearTimeout(hiding);
   useCurrentToast.setState(null, true);
 }

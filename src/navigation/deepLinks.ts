@@ -9,7 +9,7 @@ type Link = {
   [Name in RouteName]: { path: string; name: Name; param?: keyof NonNullable<Routes[Name]> & string };
 }[RouteName];
 
-export type LinkedRoute = { name: RouteName; params?: Record<string, string> };
+type LinkedRoute = { name: RouteName; params?: Record<string, string> };
 
 const deepLinkConfig: { prefixes: string[]; links: Link[] } = {
   prefixes: [`https://${settings.MAIN_DOMAIN}/`, `${APP_SCHEME}://`, `https://${settings.SECOND_DOMAIN}/`],

@@ -3,7 +3,7 @@ import { circle, roundedBox, scatter, times } from '../shapes';
 import { at, fill, glow, picture, twinkle } from '../svg';
 
 /** A sky runs from its lightest colour to its darkest, and white can be read on all of it. */
-export const skies = {
+const skies = {
   berry: ['#b5179e', '#4a148c'],
   wine: ['#d1145a', '#5c0a3a'],
   ember: ['#cf4520', '#7a1240'],

@@ -121,8 +121,7 @@ export function addMessage(world: World, chat: Chat, from: Member, details: NewM
   return message;
 }
 
-export const hasSeen = ({ _id }: Member, message: Message) =>
-  message.views.some(({ userId }) => userId === _id);
+const hasSeen = ({ _id }: Member, message: Message) => message.views.some(({ userId }) => userId === _id);
 
 export function markSeen(world: World, chat: Chat, member: Member) {
   const date = new Date(Math.max(world.clock.now().getTime(), chat.updatedDate.getTime()));

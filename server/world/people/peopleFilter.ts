@@ -1,3 +1,4 @@
+import { FILTER_ENDS } from '../../../src/model/activeFilters';
 import type * as Schema from '../../generated/schema';
 import { kmApart, positionOf } from '../places/locations';
 
@@ -5,13 +6,13 @@ export type PeopleFilter = { [Name in keyof Schema.PeopleFilter]-?: NonNullable<
 
 /** Every bound at the end of its range, which means no limit. */
 export const openFilter = (): PeopleFilter => ({
-  distance: 500,
-  minAge: 18,
-  maxAge: 65,
-  minLength: 90,
-  maxLength: 209,
-  minWeight: 30,
-  maxWeight: 100,
+  distance: FILTER_ENDS.distance,
+  minAge: FILTER_ENDS.age.min,
+  maxAge: FILTER_ENDS.age.max,
+  minLength: FILTER_ENDS.length.min,
+  maxLength: FILTER_ENDS.length.max,
+  minWeight: FILTER_ENDS.weight.min,
+  maxWeight: FILTER_ENDS.weight.max,
   genders: [],
   sexuality: [],
   hereTo: [],

@@ -1,7 +1,7 @@
 import type { StoredFields } from './storedDocuments';
 
 type Check = (stored: unknown) => boolean;
-export type FieldChecks<Data> = Partial<Record<keyof Data, Check>>;
+type FieldChecks<Data> = Partial<Record<keyof Data, Check>>;
 
 /** The fields that can be empty and are no texts: their default doesn't tell their type. */
 type Untold<Data> = {

@@ -1,7 +1,7 @@
 import { appLogger } from '@/device/log';
 import type { PushTokens } from './pushService.types';
 
-export type RelayedPush = { id: string; title: string; body: string; data: object };
+type RelayedPush = { id: string; title: string; body: string; data: object };
 
 const BROWSER_KEY = 'push-browser';
 

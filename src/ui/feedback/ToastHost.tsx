@@ -36,7 +36,7 @@ export function ToastHost({ children }: { children: ReactNode }) {
   );
 }
 
-export function ToastView({ text, look }: Pick<Toast, 'text' | 'look'>) {
+function ToastView({ text, look }: Pick<Toast, 'text' | 'look'>) {
   const theme = useTheme();
   const alarm = look === 'alarm';
   const paint = alarm

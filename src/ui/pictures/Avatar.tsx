@@ -8,7 +8,7 @@ import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';
 import { OnlineDot } from './OnlineDot';
 
-export const DEFAULT_BLURHASH = 'KOD[qP}D^N0}5lO==x-Br=';
+const DEFAULT_BLURHASH = 'KOD[qP}D^N0}5lO==x-Br=';
 
 export type AvatarProps = {
   size: number;

@@ -2,7 +2,7 @@ import type { Chat } from '@/api/types';
 import type { Maybe, Some } from '@/model/maybe';
 
 /** `beingGhosted`: the other member has not answered for a long time; `maybeGhosting`: the own has not. */
-export type Silence = 'beingGhosted' | 'maybeGhosting';
+type Silence = 'beingGhosted' | 'maybeGhosting';
 export type ChatState = 'ended' | 'reported' | 'reporter' | Silence;
 
 type Status = Some<Chat, 'ended' | 'ghostingIds' | 'ghostingStatus'>;

@@ -8,7 +8,7 @@ import { Spinner } from '@/ui/feedback/Spinner';
 import { NotEnoughCreditsNotice } from './NotEnoughCreditsNotice';
 import { type CreditSpend, useCreditSpend } from './useCreditSpend';
 
-export type SpendControlProps<Data, Variables> = CreditSpend<Data, Variables> & {
+type SpendControlProps<Data, Variables> = CreditSpend<Data, Variables> & {
   /** Of the button, translated. */
   label: string;
   /** The sentence of the notice, a translation key. */

@@ -6,7 +6,7 @@ type Situation = {
   composing: boolean;
 };
 
-export type PanelState = 'loading' | 'noSnaps' | 'searching' | 'idle' | 'found' | 'composing';
+type PanelState = 'loading' | 'noSnaps' | 'searching' | 'idle' | 'found' | 'composing';
 
 /** What lies over the map. */
 export function panelState({ snapsLeft, searching, hasFound, composing }: Situation): PanelState {

@@ -9,7 +9,7 @@ const FULL_CUE_DISTANCE = 150;
 export type Gesture = 'left' | 'right' | 'up' | 'down' | 'tap';
 
 /** Start minus current point: positive to the left and upwards. */
-export type DragOffset = { x: number; y: number };
+type DragOffset = { x: number; y: number };
 
 export const AT_REST: DragOffset = { x: 0, y: 0 };
 

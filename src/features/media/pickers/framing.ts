@@ -5,7 +5,7 @@ export type Size = { width: number; height: number };
 /** How a picture lies behind the frame: enlarged by `zoom`, its middle `x` and `y` points off the frame's. */
 export type Framing = { x: number; y: number; zoom: number };
 
-export const MAX_ZOOM = 4;
+const MAX_ZOOM = 4;
 
 /** The picture's size on the screen when it just covers the frame. */
 export function covering(picture: Size, frame: Size): Size {

@@ -1,6 +1,6 @@
 import { calculateAge } from '@/model/dates';
 
-export const MINIMUM_AGE = 18;
+const MINIMUM_AGE = 18;
 const EARLIEST = Date.UTC(1934, 0, 1);
 
 /** What each box stands for. Each holds one digit or nothing. */
