@@ -3,7 +3,7 @@ import { accounts } from '../server/world/account/accounts';
 import { memberNamed } from '../server/world/members';
 import { AppNotifType } from '../src/features/notifications/banners/appNotif';
 import { flow } from './harness/flow';
-import { noteAllDrawn, see, seeNo } from './harness/looking';
+import { eventually, noteAllDrawn, see, seeNo } from './harness/looking';
 import { swipe } from './harness/swipe';
 import { signIn, signOut, skipTheGuide } from './harness/walks';
 
@@ -45,7 +45,8 @@ flow(
     const wasDrawnSince = await noteAllDrawn(page);
     await skipTheGuide(page);
     await signIn(page, accounts.moderator);
-    await see(page, /Your first video/);
+    // His own banner may have gone again by now.
+    await eventually(async () => assert.ok(await wasDrawnSince('Your first video')));
     assert.equal(await wasDrawnSince('Her second'), false);
   },
 );

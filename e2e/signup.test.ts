@@ -134,7 +134,8 @@ flow('a newcomer joins by touch, finds a match, writes and gets an answer', asyn
     assert.ok(last && last.fromId !== newcomer._id, 'No answer.');
     return last.text;
   });
-  await see(page, answer);
+  // Its emoji are stored by name, between colons.
+  await page.getByTestId('message').getByText(answer.replace(/:.*/, '')).waitFor();
 });
 
 flow('an unknown Google account signs up by keyboard, and enters at once', async ({ openApp, standIn }) => {
