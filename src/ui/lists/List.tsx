@@ -68,8 +68,9 @@ const FROM_TOP = { disabled: true };
  * Any long list or grid, with its states: `<List {...usePagedList(…)} />`, or over a plain array. It fills its
  * parent, which in a dialog needs a height.
  */
-export function List<Item>({ ref, ...props }: ListProps<Item>) {
-  const { items, keyOf, kindOf, renderItem, columns = 1, isWide, gap = 0, padding = 0, endSpace = 0 } = props;
+export function List<Item>({ ref, items, columns = 1, isWide, ...props }: ListProps<Item>) {
+  // What makes the rows is not taken out of `props`: from a rest, the compiler would deal them anew at each drawing.
+  const { keyOf, kindOf, renderItem, gap = 0, padding = 0, endSpace = 0 } = props;
   const { horizontal = false, fromBottom, showsScrollBar = false, reload, loadMore, onScroll } = props;
   const scroller = useRef<LongListHandle<ListRow<Item>>>(null);
   const coveredFoot = useCoveredFoot();
