@@ -2,7 +2,7 @@ import { viewPath } from '../e2e/harness/views';
 import { ADDRESS_BOOK_PATH, sampleAddressBook } from '../server/outside/addressBook';
 import { accounts } from '../server/world/account/accounts';
 import type { App, Bench } from './bench';
-import { mainThreadTime, settle } from './measures';
+import { mainThreadTime, settle, tapOn } from './measures';
 
 /** One tick in an address book of that size, until the button counts it. */
 export async function timeOfTicking(bench: Bench, app: App, contacts: number) {
@@ -12,8 +12,8 @@ export async function timeOfTicking(bench: Bench, app: App, contacts: number) {
   const first = page.getByRole('checkbox').first();
   await first.waitFor();
   await settle(page);
-  return mainThreadTime(page, async () => {
-    await first.tap();
-    await page.getByText('Invite 1').waitFor();
-  });
+
+  const time = await mainThreadTime(page, await tapOn(first));
+  await page.getByText('Invite 1').waitFor();
+  return time;
 }
