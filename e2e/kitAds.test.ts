@@ -15,7 +15,7 @@ flow(
     await eventually(() => assert.equal(world.testAds.served, 1));
 
     await page.reload();
-    const loaded = page.waitForResponse('**/ads/load');
+    const loaded = page.waitForResponse(/\/ads\/load\b/);
     await shown(page, 'Consent step').tap();
     await (await loaded).finished();
     await see(page, 'The consent step has ended');

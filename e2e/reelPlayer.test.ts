@@ -19,6 +19,18 @@ const pagesTurned = (page: Page) =>
 const takesSwipes = (page: Page) =>
   page.getByTestId('reel-pager').evaluate((it) => getComputedStyle(it).touchAction !== 'none');
 
+/** Swipes, and waits until the pager has come to rest and listens again: a fling into a glide adds to it. */
+async function turnPage(page: Page) {
+  const glide = await page.getByTestId('reel-pager').evaluateHandle((pager) => ({
+    over: new Promise<void>((done) => pager.addEventListener('scrollend', () => done(), { once: true })),
+  }));
+  await swipe(page, 700, 150);
+  await glide.evaluate(({ over }) => over);
+  await eventually(async () => assert.ok(await takesSwipes(page)));
+  // Touches go by the frame on the screen, which lags behind the style.
+  for (const _ of ['painted', 'shown']) await page.evaluate(() => new Promise(requestAnimationFrame));
+}
+
 flow(
   'a swipe turns one page, and the page goes on holding one video, as silent as the first',
   async (walk) => {
@@ -26,8 +38,7 @@ flow(
     await inView(page).getByRole('button', { name: 'Sound off' }).tap();
 
     for (let turned = 1; turned <= SWIPES; turned++) {
-      await eventually(async () => assert.ok(await takesSwipes(page)));
-      await swipe(page, 700, 150);
+      await turnPage(page);
       await eventually(async () => assert.equal(await pagesTurned(page), turned));
       await hear(page, { paused: false, muted: true });
     }
