@@ -1,6 +1,7 @@
 import { ZoomIn } from 'react-native-reanimated';
 import type { Interest } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
+import { verbPhrase } from '@/core/language/verbPhrase';
 import { useProfile } from '@/core/members/useProfile';
 import { openArea } from '@/core/navigation/areas';
 import { useTheme } from '@/core/theme/useTheme';
@@ -39,7 +40,7 @@ function ListHeaderInterest({ interest, title }: { interest: Interest; title: st
   return (
     <Invitation
       text={t("You don't share this interest")}
-      action={`${t('Join')} ${title}`}
+      action={verbPhrase(t, 'Join', title)}
       busy={joining}
       onPress={() => attempt(join)}
     />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
+import { verbPhrase } from '@/core/language/verbPhrase';
 import { useMeQuery } from '@/core/members/useMe';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
@@ -126,7 +127,7 @@ function ChannelBar({ current, chosenCount, onSwitch, onInvite }: BarProps) {
             size={14}
             weight={900}
             color={colors.white}
-          >{`${t('Invite')} ${chosenCount}`}</StyledText>
+          >{verbPhrase(t, 'Invite', String(chosenCount))}</StyledText>
         </Button>
       )}
     </Row>

@@ -2,6 +2,7 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import type { UserListFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
+import { verbPhrase } from '@/core/language/verbPhrase';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useTheme } from '@/core/theme/useTheme';
 import { Button } from '@/ui/controls/Button';
@@ -55,7 +56,7 @@ export function SendPopup({ width, user, close, onSend }: Props) {
             align="center"
             style={styles.title}
           >
-            {`${t('Send')} Snap Flirt`}
+            {verbPhrase(t, 'Send', 'Snap Flirt')}
           </StyledText>
           <Receiver user={user} />
           <FlirtField text={message.text} onType={message.type} />

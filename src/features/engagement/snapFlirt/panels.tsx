@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown, ZoomIn } from 'react-native-reanimated';
 import type { UserListFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
+import { verbPhrase } from '@/core/language/verbPhrase';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
@@ -129,7 +130,7 @@ export function Found({ member, onCompose, onNext }: FoundProps) {
       <Row wrap="nowrap" width="100%" justifyContent="center">
         <View style={styles.counterweight} />
         <Button
-          title={`${t('Send')} Snap Flirt`}
+          title={verbPhrase(t, 'Send', 'Snap Flirt')}
           gradients={colors.gradientPrimary}
           textColor={colors.white}
           onPress={onCompose}
