@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LIKE_STREAK_COUNT } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
@@ -5,6 +6,7 @@ import { openModal } from '@/core/navigation/dialogs';
 import { audioClick3 } from '@/core/sounds';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import { useRepeat } from '@/core/timers';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -25,6 +27,8 @@ type Props = {
   infoPopupLeft?: number;
 };
 
+const HINT_TIME = 6000;
+
 /** A star with today's progress. Its hint and its bar reach beyond it. */
 export function LikeStreakButton(props: Props) {
   const { likeStreakCount, likeStreakDays, loading, size, infoPopupLeft = -35 } = props;
@@ -38,7 +42,7 @@ export function LikeStreakButton(props: Props) {
 
   return (
     <View style={{ width: size, height: size }}>
-      {likeStreakCount === 0 && <Hint continuing={likeStreakDays > 0} left={infoPopupLeft} />}
+      {likeStreakCount === 0 && <Hint key={likeStreakDays} continuing={likeStreakDays > 0} left={infoPopupLeft} />}
       {!isGoalReached(likeStreakCount) && (
         <View style={styles.bar}>
           <StreakProgressBar percent={streakPercent(likeStreakCount)} color={colors.green} />
@@ -71,9 +75,14 @@ function Star({ likeStreakCount, iconSize, textSize = 11, showText = true }: Pro
   );
 }
 
+/** It lies over the foot of the card, so it goes once it has been read. */
 function Hint({ continuing, left }: { continuing: boolean; left: number }) {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const [read, setRead] = useState(false);
+  useRepeat(() => setRead(true), read ? null : HINT_TIME);
+  if (read) return null;
+
   const text = continuing
     ? t('Continue your streak by liking {{1}} members today')
     : t('Start a streak by liking {{1}} members today');

@@ -1,4 +1,4 @@
-import { member, renderView, signIn, standIn } from '@test/bed';
+import { member, pass, renderView, signIn, standIn } from '@test/bed';
 import { screen } from '@testing-library/react';
 import { LikeStreakButton } from './LikeStreakButton';
 
@@ -17,6 +17,13 @@ test.each([
   expect(screen.queryByText(/streak by liking/)?.textContent).toBe(hint);
   expect(screen.queryByRole('progressbar')?.getAttribute('aria-valuenow')).toBe(percent);
   expect(screen.queryByText(/%/)?.textContent).toBe(percent && `${percent}%`);
+});
+
+test('the hint uncovers the card after a while', async () => {
+  show(0);
+  await screen.findByText(/streak by liking/);
+  await pass(6000);
+  expect(screen.queryByText(/streak by liking/)).toBeNull();
 });
 
 test.each([
