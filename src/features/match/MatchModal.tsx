@@ -61,7 +61,7 @@ export function MatchModal({ user }: Props) {
             </View>
             <StyledText weight={600} color={colors.white} align="center">
               {t('Hooray! Both you and')}{' '}
-              <StyledText weight={900} color={colors.pink} shadow={colors.white}>
+              <StyledText weight={900} color={colors.white} shadow={colors.pink}>
                 {getShortName(user)}
               </StyledText>{' '}
               {t('voted yes for each others. Perhaps you should start a chat?')}

@@ -17,6 +17,9 @@ type Props = {
   showClose?: boolean;
 };
 
+/** A short window gives up its margins, down to the room for the cross, before the card has to scroll. */
+const tallestCard = (window: number) => Math.max(window - 200, Math.min(window - 110, 500));
+
 /** The frame of a dialog: a card with a thin gradient border, and a cross above it. */
 export function PaperModal({
   children,
@@ -29,7 +32,7 @@ export function PaperModal({
   const { colors, modalBg } = useTheme();
   const close = useClose();
   const width = useDialogWidth();
-  const maxHeight = useWindowHeight() - 200;
+  const maxHeight = tallestCard(useWindowHeight());
   return (
     <View style={[styles.area, { marginTop }]}>
       <LinearGradient

@@ -53,7 +53,7 @@ function DayMarker({ day, completed, current }: MarkerProps) {
     backgroundColor: completed ? colors.green : colors.gray,
     borderColor: colors.pink,
     borderWidth: current ? 2 : 0,
-    opacity: reached ? 1 : 0.3,
+    opacity: reached ? 1 : 0.6,
   };
   return (
     <View style={[styles.marker, disc]}>
