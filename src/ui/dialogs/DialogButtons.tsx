@@ -3,6 +3,7 @@ import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/layout/Row';
+import { useIsNarrow } from '@/ui/layout/windowSize';
 import { useOneAnswer } from './useOneAnswer';
 
 export type DialogButtonLooks = {
@@ -22,6 +23,7 @@ const flat = (color: string): Gradient => [color, color];
 export function DialogButtons({ onConfirm, onCancel, ...looks }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const side = useIsNarrow() ? 8 : undefined;
   const answer = useOneAnswer();
   const confirmFill: Gradient = looks.confirmButtonColor
     ? flat(looks.confirmButtonColor)
@@ -31,12 +33,16 @@ export function DialogButtons({ onConfirm, onCancel, ...looks }: Props) {
       <Button
         title={looks.cancelButtonText ?? t('Cancel')}
         textColor={colors.white}
+        paddingLeft={side}
+        paddingRight={side}
         gradients={looks.cancelButtonGradients ?? flat(looks.cancelButtonColor ?? colors.gray)}
         onPress={() => answer(onCancel)}
       />
       <Button
         title={looks.confirmButtonText ?? t('Confirm')}
         textColor={colors.white}
+        paddingLeft={side}
+        paddingRight={side}
         gradients={looks.confirmButtonGradients ?? confirmFill}
         onPress={() => answer(onConfirm)}
       />

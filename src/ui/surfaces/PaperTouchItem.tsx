@@ -35,7 +35,7 @@ export function PaperTouchItem({
         <Row flex={1} wrap="nowrap">
           {icon}
           <Col width={titleWidth} rowGap={3} padding={5} style={styles.texts}>
-            <StyledText size={18} weight={600} style={styles.title}>
+            <StyledText size={18} weight={600}>
               {title}
             </StyledText>
             {[subtitle, subtitle2].filter(Boolean).map((line, place) => (
@@ -51,4 +51,4 @@ export function PaperTouchItem({
   );
 }
 
-const styles = StyleSheet.create({ texts: { flexShrink: 1 }, title: { maxWidth: '100%' } });
+const styles = StyleSheet.create({ texts: { flexShrink: 1 } });

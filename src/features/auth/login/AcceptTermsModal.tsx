@@ -34,7 +34,7 @@ export function AcceptTermsModal({ accept }: Props) {
 
   return (
     <PaperModal>
-      <Col padding={0} rowGap={20} style={styles.yielding}>
+      <Col rowGap={20} style={styles.yielding}>
         <DialogTitle>{t('Accept Terms of Use')}</DialogTitle>
         <ScrollView style={styles.body}>
           <Touchable activeOpacity={0.7} onPress={() => openModal('PolicyModal')} style={styles.paragraph}>

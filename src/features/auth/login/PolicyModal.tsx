@@ -5,6 +5,7 @@ import { leaveDialogs } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Col } from '@/ui/layout/Col';
+import { useIsNarrow } from '@/ui/layout/windowSize';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
 
@@ -19,6 +20,7 @@ const pages = ['Privacy Policy', 'Terms', 'Cookies'] as const;
 export function PolicyModal() {
   const { t } = useLocale();
   const { colors, name } = useTheme();
+  const narrow = useIsNarrow();
   const open = (url: string) => leaveDialogs(() => navigate('WebScreen', { url }));
 
   return (
@@ -28,7 +30,7 @@ export function PolicyModal() {
           <PaperTouchItem
             key={title}
             title={t(title)}
-            icon={<GlobeAltIcon size={32} color={colors.blue} />}
+            icon={!narrow && <GlobeAltIcon size={32} color={colors.blue} />}
             onPress={() => open(productPage(title, name))}
           />
         ))}

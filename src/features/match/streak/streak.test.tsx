@@ -1,5 +1,5 @@
 import { member, pass, renderView, signIn, standIn } from '@test/bed';
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { LikeStreakButton } from './LikeStreakButton';
 
 const show = (likeStreakCount: number, likeStreakDays = 0) =>
@@ -23,7 +23,7 @@ test('the hint uncovers the card after a while', async () => {
   show(0);
   await screen.findByText(/streak by liking/);
   await pass(6000);
-  expect(screen.queryByText(/streak by liking/)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(/streak by liking/)).toBeNull());
 });
 
 test.each([
