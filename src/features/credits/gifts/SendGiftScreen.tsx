@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SEND_GIFT } from '@/api/main/credits';
 import { useLocale } from '@/core/language/useLocale';
+import { verbPhrase } from '@/core/language/verbPhrase';
 import { useMeQuery } from '@/core/members/useMe';
 import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
@@ -136,7 +137,7 @@ function SendControl({ user, credits, message }: Props & { credits: number; mess
     );
   return (
     <Button
-      title={`${t('Send')} ${credits} ${t('credits')} ${t('now!')}`}
+      title={`${verbPhrase(t, 'Send', `${credits} ${t('credits')}`)} ${t('now!')}`}
       width="100%"
       gradients={colors.gradientPrimary}
       textColor={colors.white}

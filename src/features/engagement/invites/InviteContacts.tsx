@@ -123,11 +123,9 @@ function ChannelBar({ current, chosenCount, onSwitch, onInvite }: BarProps) {
       </OnPicture>
       {chosenCount > 0 && (
         <Button height={36} gradients={[colors.pink, colors.orange]} onPress={onInvite}>
-          <StyledText
-            size={14}
-            weight={900}
-            color={colors.white}
-          >{verbPhrase(t, 'Invite', String(chosenCount))}</StyledText>
+          <StyledText size={14} weight={900} color={colors.white}>
+            {verbPhrase(t, 'Invite', String(chosenCount))}
+          </StyledText>
         </Button>
       )}
     </Row>

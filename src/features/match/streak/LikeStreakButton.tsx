@@ -42,7 +42,9 @@ export function LikeStreakButton(props: Props) {
 
   return (
     <View style={{ width: size, height: size }}>
-      {likeStreakCount === 0 && <Hint key={likeStreakDays} continuing={likeStreakDays > 0} left={infoPopupLeft} />}
+      {likeStreakCount === 0 && (
+        <Hint key={likeStreakDays} continuing={likeStreakDays > 0} left={infoPopupLeft} />
+      )}
       {!isGoalReached(likeStreakCount) && (
         <View style={styles.bar}>
           <StreakProgressBar percent={streakPercent(likeStreakCount)} color={colors.green} />

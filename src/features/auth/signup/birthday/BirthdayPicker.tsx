@@ -75,7 +75,7 @@ export function BirthdayPicker({ onDateSelected, setInvalidDate }: Props) {
               ref={(field) => void fields.current.set(box, field)}
               aria-label={`${partNames[box.charAt(0)]} ${box.charAt(1)}`}
               value={digits[box]}
-              placeholder={box.charAt(0)}
+              placeholder={t(box.charAt(0))}
               placeholderTextColor={placeholderColor}
               inputMode="numeric"
               maxLength={1}
