@@ -75,6 +75,8 @@ function storedItems({ control }: StandIn, { as, banners, storage = {} }: PhoneO
 
 /** Runs in each page, and works in the first. Playwright's `storageState` would open a window of its own for it. */
 function fillStorage({ origin, items }: { origin: string; items: ReturnType<typeof storedItems> }) {
+  // A sandboxed frame throws at the first touch of its storage.
+  if (window !== window.top) return;
   if (location.origin !== origin || localStorage.getItem('phone-set-up')) return;
   localStorage.setItem('phone-set-up', 'true');
   for (const { name, value } of items) localStorage.setItem(name, value);
