@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { signOutMessageOf } from './client/failures';
 import { SessionEnded } from './client/sessionLink';
 import { translate } from './language/translations';

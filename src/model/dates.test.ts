@@ -12,7 +12,7 @@ import {
   timeSinceString,
   tooltipDateFormatted,
 } from './dates';
-import { activeLabelString, isOnline, showOnlineBadge } from './presence';
+import { activeLabelString, isOnline, showOnlineBadge } from './member/presence';
 
 // Texts without a zone are local times, so the cases hold in every time zone.
 const now = new Date('2024-03-05T09:07').getTime();

@@ -3,10 +3,10 @@ import { numberToShortString, popularityText } from './counts';
 import { getFileType } from './getFileType';
 import { getRandomUuid } from './getRandomUuid';
 import { matchText } from './matchText';
-import { safeFileName } from './safeFileName';
 import { shuffleArray } from './shuffleArray';
-import { textAreaHelperText } from './textInput';
-import { textToHtml } from './textToHtml';
+import { safeFileName } from './text/safeFileName';
+import { textAreaHelperText } from './text/textInput';
+import { textToHtml } from './text/textToHtml';
 
 test.each([
   [999, '999'],

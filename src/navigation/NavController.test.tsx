@@ -4,7 +4,7 @@ import { openArea } from '@/core/navigation/areas';
 import { goBack, goBackTo, navigate, navigationRef } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { type NavigationType, useUiStore } from '@/core/stores/useUiStore';
-import * as links from '@/device/system/links';
+import * as links from '@/device/links/links';
 import * as pausing from './pauseCurrentVideo';
 
 afterEach(() => jest.restoreAllMocks());

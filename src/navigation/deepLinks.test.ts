@@ -1,9 +1,9 @@
 import Constants from 'expo-constants';
+import * as links from '@/device/links/links';
 import * as notifications from '@/device/notifications/notifications';
-import * as links from '@/device/system/links';
 import { initialLink, pathOfRoute, routeOfLink } from './deepLinks';
 
-jest.mock('@/device/system/links');
+jest.mock('@/device/links/links');
 jest.mock('@/device/notifications/notifications');
 
 const prefixes = ['talvoren://', 'https://talvoren.example/', 'https://app.talvoren.example/'];

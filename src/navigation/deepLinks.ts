@@ -1,8 +1,8 @@
 import type { Routes, RouteName } from '@/core/navigation/routes';
+import { launchLink } from '@/device/links/links';
 import { appLogger } from '@/device/log';
 import { tappedNotificationLink } from '@/device/notifications/notifications';
 import { APP_SCHEME, settings } from '@/device/settings';
-import { launchLink } from '@/device/system/links';
 
 /** A path's ":" segment reaches the screen as its parameter `param`. */
 type Link = {

@@ -4,7 +4,7 @@ import { onDemand } from '@/core/navigation/onDemand';
 import { currentNavigationType } from '@/core/navigation/useNavigationType';
 import { storesRestored } from '@/core/stores/storedDocuments';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { currentAddress } from '@/device/system/links';
+import { currentAddress } from '@/device/links/links';
 import { areaAt } from './address';
 import { initialLink, routeOfLink } from './deepLinks';
 import { screenOf } from './screenRegistry';

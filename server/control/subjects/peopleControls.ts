@@ -1,7 +1,7 @@
 import { Zodiac } from '../../generated/schema';
 import { memberNamed } from '../../world/members';
-import { addCrowd } from '../../world/seed/addCrowd';
-import { addInvitee } from '../../world/seed/addInvitee';
+import { addCrowd } from '../../world/seed/people/addCrowd';
+import { addInvitee } from '../../world/seed/people/addInvitee';
 import { type ControlRow, username } from '../fields';
 
 export const peopleControls = {

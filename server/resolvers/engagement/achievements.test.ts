@@ -5,7 +5,7 @@ import { AchievementId } from '../../generated/schema';
 import { serverForTests } from '../../testKit';
 import { profilePhotoOf } from '../../world/media/media';
 import { addMember, type Member } from '../../world/members';
-import { addInvitee } from '../../world/seed/addInvitee';
+import { addInvitee } from '../../world/seed/people/addInvitee';
 
 const server = serverForTests();
 

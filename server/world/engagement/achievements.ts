@@ -1,4 +1,4 @@
-import { type FieldGroup, fieldGroups } from '../../../src/model/profileFields';
+import { type FieldGroup, fieldGroups } from '../../../src/model/member/profileFields';
 import type { AchievementId } from '../../generated/schema';
 import { hasApprovedProfilePhoto, inAlbum, isShowable, ownedBy } from '../media/media';
 import { type Member, memberOf } from '../members';

@@ -2,8 +2,8 @@ import { SECOND } from '../clock';
 import { type Member, memberOf } from '../members';
 import { isPresent } from '../people/visibility';
 import { onlookers, reactLater } from '../reactions';
-import { addCrowd } from '../seed/addCrowd';
 import { createDice } from '../seed/dice';
+import { addCrowd } from '../seed/people/addCrowd';
 import type { World } from '../world';
 import { addEntry, isBannedBy, joinStream, leaveStream, type LiveStream } from './liveStreams';
 

@@ -1,4 +1,4 @@
-import { FILTER_ENDS } from '../../../src/model/activeFilters';
+import { FILTER_ENDS } from '../../../src/model/member/activeFilters';
 import type * as Schema from '../../generated/schema';
 import { kmApart, positionOf } from '../places/locations';
 

@@ -4,7 +4,7 @@ import type { Member } from '../members';
 import { newLocation } from '../places/locations';
 import { homeTown, type Town, towns } from '../places/towns';
 import type { Destination } from '../places/travel';
-import { locationIn } from './sampleProfile';
+import { locationIn } from './people/sampleProfile';
 import type { Seeding } from './seeding';
 
 const sights = towns.filter(({ city }) =>

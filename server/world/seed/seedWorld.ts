@@ -1,26 +1,26 @@
 import { emptyWorld } from '../world';
 import { createDice } from './dice';
-import { seedAccounts } from './seedAccounts';
+import { seedAiVideo } from './media/seedAiVideo';
+import { seedMayasReels } from './media/seedMayasReels';
+import { seedReels } from './media/seedReels';
+import { seedReviews } from './media/seedReviews';
+import { seedVideos } from './media/seedVideos';
+import { seedAccounts } from './people/seedAccounts';
+import { seedCharacters } from './people/seedCharacters';
+import { seedDecks } from './people/seedDecks';
+import { seedMembers } from './people/seedMembers';
+import { seedRelations } from './people/seedRelations';
 import { seedAchievements } from './seedAchievements';
-import { seedAiVideo } from './seedAiVideo';
-import { seedCharacters } from './seedCharacters';
 import { seedChatKinds } from './seedChatKinds';
 import { seedChats } from './seedChats';
 import { seedCredits } from './seedCredits';
-import { seedDecks } from './seedDecks';
 import { seedGivers } from './seedGivers';
 import { seedGroups } from './seedGroups';
 import { seedJonasPlans } from './seedJonasPlans';
 import { seedLive } from './seedLive';
-import { seedMayasReels } from './seedMayasReels';
-import { seedMembers } from './seedMembers';
 import { seedNotifications } from './seedNotifications';
-import { seedReels } from './seedReels';
-import { seedRelations } from './seedRelations';
-import { seedReviews } from './seedReviews';
 import { seedSurveys } from './seedSurveys';
 import { seedTravel } from './seedTravel';
-import { seedVideos } from './seedVideos';
 
 // Each area rolls its own dice, so that a change to one, or a new one, leaves the others as they are.
 const areas = [

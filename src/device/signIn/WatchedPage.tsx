@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { isWebAddress } from '@/device/system/isWebAddress';
+import { isWebAddress } from '@/device/links/isWebAddress';
 import type { WatchedPageProps } from './WatchedPage.types';
 
 /** A provider's page that is followed to its redirect. It keeps its cookies, so a member signs in there once. */

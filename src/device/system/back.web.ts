@@ -1,4 +1,4 @@
-import { onBackButton, standOnOwnEntry } from './browserHistory';
+import { onBackButton, standOnOwnEntry } from '@/device/links/browserHistory';
 
 let newestFirst: (() => boolean)[] = [];
 

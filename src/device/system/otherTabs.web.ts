@@ -1,4 +1,4 @@
-import { showAddress } from './browserHistory';
+import { showAddress } from '@/device/links/browserHistory';
 import type { StorageChange } from './otherTabs';
 
 /** Tells what the site's other tabs change in the storage that they all share. */

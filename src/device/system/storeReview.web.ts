@@ -1,5 +1,5 @@
+import { openWebAddress } from '@/device/links/openWebAddress';
 import { settings } from '@/device/settings';
-import { openWebAddress } from './openWebAddress';
 import type { StoreReview } from './storeReview';
 
 /** A browser has no review prompt, and reaches the store by its web page. */

@@ -10,7 +10,7 @@ import { goBack, navigate } from '@/core/navigation/routes';
 import * as sounds from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { getNotification } from '@/features/notifications/banners/queue';
-import * as emoji from '@/model/emoji';
+import * as emoji from '@/model/text/emoji';
 import { findUnsent } from './outbox/outbox';
 
 const { control } = standIn;

@@ -15,7 +15,7 @@ import { openMyReels, PromoteReelItem, PromoteReelSkeleton } from '@/features/di
 import { ADD_REEL_GLYPH } from '@/features/discover/reels/slots';
 import { MINUTE } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CardStrip } from '@/ui/lists/CardStrip';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';

@@ -11,7 +11,7 @@ import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticNotification } from '@/device/system/haptics';
 import type { Maybe, Some } from '@/model/maybe';
-import { getShortName } from '@/model/names';
+import { getShortName } from '@/model/member/names';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { Button } from '@/ui/controls/Button';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';

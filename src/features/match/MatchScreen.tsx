@@ -6,7 +6,7 @@ import { useMeQuery } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { usablePosition } from '@/model/distances';
+import { usablePosition } from '@/model/member/distances';
 import { outOfReach } from '@/ui/outOfReach';
 import { DeckList } from './deck/DeckList';
 import { isFirstLoad, shownMember, viewOf } from './deck/queue';

@@ -1,6 +1,6 @@
 import { showToast } from '@/core/toasts';
 import type { Maybe } from '@/model/maybe';
-import { type FieldValue, type ListKey, profileFields } from '@/model/profileFields';
+import { type FieldValue, type ListKey, profileFields } from '@/model/member/profileFields';
 
 type Entries<Key extends ListKey> = readonly FieldValue<Key>[];
 type Lists = { [Key in ListKey]: Maybe<Entries<Key>> };

@@ -4,7 +4,7 @@ import { BORDER_RADIUS, SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { chipEnumAsString } from '@/model/labels';
+import { chipEnumAsString } from '@/model/member/labels';
 import { Row } from '@/ui/layout/Row';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';

@@ -3,7 +3,7 @@ import XMarkIcon from 'react-native-heroicons/outline/XMarkIcon';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
-import { shorten } from '@/model/shorten';
+import { shorten } from '@/model/text/shorten';
 import { Row } from '@/ui/layout/Row';
 import { useIsNarrow, useWidth } from '@/ui/layout/windowSize';
 import { StyledTextResized } from '@/ui/text/StyledTextResized';

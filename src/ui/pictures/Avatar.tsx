@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';
 import { OnlineDot } from './OnlineDot';

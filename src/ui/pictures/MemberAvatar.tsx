@@ -1,6 +1,6 @@
 import { useMe } from '@/core/members/useMe';
 import type { Maybe } from '@/model/maybe';
-import { isShownOnline, type Presence } from '@/model/presence';
+import { isShownOnline, type Presence } from '@/model/member/presence';
 import { Avatar, type AvatarProps } from './Avatar';
 
 type Member = Presence & {

@@ -1,5 +1,5 @@
 import { WebView } from 'react-native-webview';
-import { isWebAddress } from '@/device/system/isWebAddress';
+import { isWebAddress } from '@/device/links/isWebAddress';
 import type { HtmlFrameProps } from './HtmlFrame.types';
 
 const BRIDGE =

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { isWebAddress } from '@/device/system/isWebAddress';
+import { isWebAddress } from '@/device/links/isWebAddress';
 import type { WebPageProps } from './WebPage.types';
 
 /** A page of the web, unseen until its first load has ended. Any other kind of address shows nothing. */

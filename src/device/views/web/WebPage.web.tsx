@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { isWebAddress } from '@/device/system/isWebAddress';
+import { isWebAddress } from '@/device/links/isWebAddress';
 import type { WebPageProps } from './WebPage.types';
 
 /** A foreign page keeps its own origin, as players need. On ours it could reach the app and its token. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
-import { type MeasureKey, measures, profileFields } from '@/model/profileFields';
+import { type MeasureKey, measures, profileFields } from '@/model/member/profileFields';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';

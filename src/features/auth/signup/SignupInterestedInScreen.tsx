@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Gender } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
-import { genderPluralString } from '@/model/labels';
-import { offeredValues } from '@/model/profileFields';
+import { genderPluralString } from '@/model/member/labels';
+import { offeredValues } from '@/model/member/profileFields';
 import { OptionTiles } from './frame/OptionTiles';
 import { SignupStep } from './frame/SignupProgressBar';
 import { StepFrame } from './frame/StepFrame';

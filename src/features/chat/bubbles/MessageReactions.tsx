@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatReaction } from '@/api/types';
 import { useTheme } from '@/core/theme/useTheme';
 import { numberToShortString } from '@/model/counts';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { StyledText } from '@/ui/text/StyledText';
 
 /** How far the pill reaches below its bubble. */

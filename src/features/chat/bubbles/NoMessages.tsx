@@ -1,5 +1,5 @@
 import type { ChatMember } from '@/api/types';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Col } from '@/ui/layout/Col';
 import { StyledText } from '@/ui/text/StyledText';
 import { PartnerPicture } from './PartnerAvatar';

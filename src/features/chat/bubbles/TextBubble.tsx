@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatMessage } from '@/api/types';
 import { DEFAULT_CHAT_FONT_SIZE } from '@/core/constants';
 import { useTheme } from '@/core/theme/useTheme';
-import { colonsToEmoji, isSingleEmoji } from '@/model/emoji';
+import { colonsToEmoji, isSingleEmoji } from '@/model/text/emoji';
 import { StyledText } from '@/ui/text/StyledText';
 import { BubbleFrame, type Place } from './frames';
 import { MessageReactions } from './MessageReactions';

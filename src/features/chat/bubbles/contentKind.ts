@@ -1,6 +1,6 @@
 import type { ChatMessage } from '@/api/types';
 import { messageIsCustom } from '@/features/chat/shareCodes/shareCodes';
-import { isSingleEmoji } from '@/model/emoji';
+import { isSingleEmoji } from '@/model/text/emoji';
 
 export type ContentKind = 'text' | 'voice' | 'attachment' | 'call' | 'share';
 

@@ -5,7 +5,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { PartnerAvatar } from '@/features/chat/bubbles/PartnerAvatar';
 import { timeSinceString } from '@/model/dates';
-import { getUsernameAndName } from '@/model/names';
+import { getUsernameAndName } from '@/model/member/names';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { DismissButton } from '@/ui/headers/DismissButton';
 import { Row } from '@/ui/layout/Row';

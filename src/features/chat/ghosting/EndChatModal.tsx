@@ -12,7 +12,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
-import { emojisToColons } from '@/model/emoji';
+import { emojisToColons } from '@/model/text/emoji';
 import { Button } from '@/ui/controls/Button';
 import { Touchable, type TouchableProps } from '@/ui/controls/Touchable';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';

@@ -1,6 +1,6 @@
 import type { Group } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { StyledText } from '@/ui/text/StyledText';
 import { GroupDialog } from './GroupDialog';
 

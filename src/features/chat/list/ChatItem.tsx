@@ -7,7 +7,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { Ground, useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Row } from '@/ui/layout/Row';

@@ -11,8 +11,8 @@ import {
   messageIsCustom,
 } from '@/features/chat/shareCodes/shareCodes';
 import { timeSinceString } from '@/model/dates';
-import { colonsToEmoji } from '@/model/emoji';
-import { getShortString } from '@/model/shorten';
+import { colonsToEmoji } from '@/model/text/emoji';
+import { getShortString } from '@/model/text/shorten';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 

@@ -4,7 +4,7 @@ import CheckCircleIcon from 'react-native-heroicons/solid/CheckCircleIcon';
 import type { UserCardFragment } from '@/api/types';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Maybe } from '@/model/maybe';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';

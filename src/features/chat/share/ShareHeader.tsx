@@ -5,7 +5,7 @@ import { USER } from '@/api/main/members';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { GroupAvatar } from '@/features/chat/groups/GroupAvatar';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Col } from '@/ui/layout/Col';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { StyledText } from '@/ui/text/StyledText';

@@ -8,7 +8,7 @@ import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { runOnBalance } from '@/features/credits/spend/balanceChanges';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { Col } from '@/ui/layout/Col';

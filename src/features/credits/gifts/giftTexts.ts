@@ -1,6 +1,6 @@
 import { type DateLike, timeSinceString } from '@/model/dates';
-import { type Coordinates, getDistanceInKm } from '@/model/distances';
 import type { Maybe } from '@/model/maybe';
+import { type Coordinates, getDistanceInKm } from '@/model/member/distances';
 import type { Translate } from '@/model/translate';
 
 /** In one piece, wherever its line breaks. */

@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { LiveButton } from '@/features/live/LiveButton';
 import { CardAvatar, CardContainer, type CardSize } from '@/features/reels/cards/cardParts';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
 import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';

@@ -11,7 +11,7 @@ import { stampFilter, useFilter } from '@/core/stores/useFilter';
 import { useTheme } from '@/core/theme/useTheme';
 import { accountSwitch } from '@/features/settings/account/accountSettings';
 import { useAccountSetting } from '@/features/settings/account/useAccountSetting';
-import { offeredValues, profileFields } from '@/model/profileFields';
+import { offeredValues, profileFields } from '@/model/member/profileFields';
 import { Slider } from '@/ui/controls/Slider';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';

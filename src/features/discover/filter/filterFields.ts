@@ -1,6 +1,6 @@
 import type { PeopleFilter, PeopleFilterInput } from '@/api/types';
-import { FILTER_ENDS } from '@/model/activeFilters';
-import type { FieldKey, FieldValue } from '@/model/profileFields';
+import { FILTER_ENDS } from '@/model/member/activeFilters';
+import type { FieldKey, FieldValue } from '@/model/member/profileFields';
 import type { Scale } from '@/ui/controls/sliderValues';
 
 const { distance, age, length, weight } = FILTER_ENDS;

@@ -9,8 +9,8 @@ import { currentMe, meVariables, useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
-import { colonsToEmoji } from '@/model/emoji';
 import { colonEmojiToReactionValue } from '@/model/reactions';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
 

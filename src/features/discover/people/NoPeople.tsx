@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ME_FILTER } from '@/api/main/me';
 import { FilterAlert } from '@/features/discover/FilterAlert';
 import { SearchingAnimation } from '@/features/discover/SearchingAnimation';
-import { activeFilters } from '@/model/activeFilters';
+import { activeFilters } from '@/model/member/activeFilters';
 import { Col } from '@/ui/layout/Col';
 import { StyledText } from '@/ui/text/StyledText';
 

@@ -6,7 +6,7 @@ import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { type TagKind, UserTag } from '@/features/profile/card/tags';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { OnlineDot } from '@/ui/pictures/OnlineDot';
 import { StyledText } from '@/ui/text/StyledText';
 

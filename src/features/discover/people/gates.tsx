@@ -4,7 +4,7 @@ import { useMeQuery } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { usablePosition } from '@/model/distances';
+import { usablePosition } from '@/model/member/distances';
 import { Button } from '@/ui/controls/Button';
 import { Pending } from '@/ui/feedback/Pending';
 import { StyledAlert } from '@/ui/feedback/StyledAlert';

@@ -4,7 +4,7 @@ import { useProfile } from '@/core/members/useProfile';
 import { CardGrid, type CardPair } from '@/features/discover/cards/CardGrid';
 import { getZodiacForCardType } from '@/features/discover/cards/catalogue';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
-import { chipEnumAsString } from '@/model/labels';
+import { chipEnumAsString } from '@/model/member/labels';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';

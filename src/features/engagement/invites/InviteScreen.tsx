@@ -7,7 +7,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { Button } from '@/ui/controls/Button';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Col } from '@/ui/layout/Col';

@@ -8,7 +8,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import { shareSheet } from '@/device/sharing/shareSheet';
-import { safeFileName } from '@/model/safeFileName';
+import { safeFileName } from '@/model/text/safeFileName';
 import { ReanimatedButton } from '@/ui/controls/Button';
 import { qrDrawing } from './qrDrawing';
 import { usePng } from './usePng';

@@ -11,7 +11,7 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 import { useReview } from '@/core/useReview';
 import { appLogger } from '@/device/log';
 import { checkSnapFlirtNotification } from '@/features/notifications/reminders/scheduledNotifications';
-import { cutText } from '@/model/shorten';
+import { cutText } from '@/model/text/shorten';
 import { cleanSuggestion } from './cleanSuggestion';
 
 export const LONGEST_FLIRT = 150;

@@ -4,7 +4,7 @@ import { SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { cutText } from '@/model/shorten';
+import { cutText } from '@/model/text/shorten';
 import { StyledRNTextInput } from '@/ui/controls/StyledRNTextInput';
 import { Paper } from '@/ui/surfaces/Paper';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';

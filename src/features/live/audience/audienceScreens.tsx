@@ -6,7 +6,7 @@ import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { type PagedList, usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { List } from '@/ui/lists/List';
 import { StyledText } from '@/ui/text/StyledText';

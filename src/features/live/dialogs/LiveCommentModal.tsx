@@ -4,7 +4,7 @@ import { runAction } from '@/core/client/useAction';
 import { useClose } from '@/core/navigation/useClose';
 import { showError, showToast, ToastPosition } from '@/core/toasts';
 import { WritingDialog } from '@/features/reels/comments/WritingDialog';
-import { sanitizeInput } from '@/model/textInput';
+import { sanitizeInput } from '@/model/text/textInput';
 
 type Props = { userId: string };
 

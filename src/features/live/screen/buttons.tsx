@@ -15,7 +15,7 @@ import { OVER_VIDEO } from '@/features/live/audience/LiveEntry';
 import { GiftImage } from '@/features/live/GiftImage';
 import { liveGifts } from '@/features/live/gifts';
 import { numberToShortString } from '@/model/counts';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';

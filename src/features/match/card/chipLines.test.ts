@@ -1,5 +1,5 @@
 import { Interest, PersonalityTrait } from '@/api/enums';
-import { chipEnumAsString } from '@/model/labels';
+import { chipEnumAsString } from '@/model/member/labels';
 import { inEnglish } from '@/model/translate';
 import { chipLines } from './chipLines';
 

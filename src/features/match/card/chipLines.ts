@@ -1,6 +1,6 @@
 import type { Profile } from '@/api/types';
-import { genderString } from '@/model/labels';
-import { chipTexts } from '@/model/profileFields';
+import { genderString } from '@/model/member/labels';
+import { chipTexts } from '@/model/member/profileFields';
 import type { Translate } from '@/model/translate';
 
 const FIRST_OF_A_LIST = 3;

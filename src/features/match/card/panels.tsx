@@ -3,7 +3,7 @@ import type { MatchingMember } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { useVideoStatus, type VideoHandle } from '@/device/media/video/videoHandle';
-import { appendTextString, getNameForUser } from '@/model/names';
+import { appendTextString, getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';

@@ -10,7 +10,7 @@ import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { FilterAlert } from '@/features/discover/FilterAlert';
 import { SearchingAnimation } from '@/features/discover/SearchingAnimation';
-import { activeFilters } from '@/model/activeFilters';
+import { activeFilters } from '@/model/member/activeFilters';
 import { Button } from '@/ui/controls/Button';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { Col } from '@/ui/layout/Col';

@@ -1,6 +1,6 @@
 import { Ai_Mode } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
-import { aiModeString } from '@/model/labels';
+import { aiModeString } from '@/model/member/labels';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { Row } from '@/ui/layout/Row';

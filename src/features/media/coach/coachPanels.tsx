@@ -11,7 +11,7 @@ import { audioPopup } from '@/core/sounds';
 import { Ground, useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { aiModeString } from '@/model/labels';
+import { aiModeString } from '@/model/member/labels';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Row } from '@/ui/layout/Row';

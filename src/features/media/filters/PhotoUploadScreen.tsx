@@ -12,7 +12,7 @@ import { appLogger } from '@/device/log';
 import type { Snapshots } from '@/device/pictures/FilteredPicture.types';
 import { getMediaDataForUri, type MediaData } from '@/features/media/mediaData';
 import { type PhotoType, usePhotoUpload } from '@/features/media/photos/usePhotoUpload';
-import { safeFileName } from '@/model/safeFileName';
+import { safeFileName } from '@/model/text/safeFileName';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';

@@ -1,5 +1,5 @@
 import type { UserCardFragment } from '@/api/types';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Col } from '@/ui/layout/Col';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { StyledText } from '@/ui/text/StyledText';

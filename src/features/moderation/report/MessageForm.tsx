@@ -3,7 +3,7 @@ import { StyleSheet, type TextInputProps } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
-import { textAreaHelperText } from '@/model/textInput';
+import { textAreaHelperText } from '@/model/text/textInput';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';

@@ -9,7 +9,7 @@ import { useMe } from '@/core/members/useMe';
 import { useClose } from '@/core/navigation/useClose';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
-import { chipEnumAsString } from '@/model/labels';
+import { chipEnumAsString } from '@/model/member/labels';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { useHeader } from '@/ui/headers/useHeader';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';

@@ -13,7 +13,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { appLogger } from '@/device/log';
 import { timeSinceString } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';

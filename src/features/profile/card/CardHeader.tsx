@@ -11,7 +11,7 @@ import type { User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { getNameForUser } from '@/model/names';
+import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';
 import { DialogTitleId } from '@/ui/text/DialogTitle';

@@ -9,7 +9,7 @@ import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { wait } from '@/core/timers';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { onDropFromDeck } from '@/features/match/deck/dropFromDeck';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 
 const track = jest.spyOn(productAnalytics, 'track');
 const events = () => track.mock.calls.map(([event]) => event);

@@ -11,7 +11,7 @@ import {
   type MeasureKey,
   measures,
   profileFields,
-} from '@/model/profileFields';
+} from '@/model/member/profileFields';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';

@@ -5,7 +5,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { AiModeRow } from '@/features/media/coach/AiModeRow';
 import { AiSmallPrint } from '@/features/media/coach/AiSmallPrint';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { StatusLine } from '@/ui/feedback/StatusLine';

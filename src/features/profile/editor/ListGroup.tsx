@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useLocale } from '@/core/language/useLocale';
 import { addingTo, checkRoom, entriesOf, limitTexts } from '@/features/profile/profileLists';
-import { type FieldValue, type ListKey, profileFields } from '@/model/profileFields';
+import { type FieldValue, type ListKey, profileFields } from '@/model/member/profileFields';
 import { PersonalChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';

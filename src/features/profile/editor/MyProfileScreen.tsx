@@ -7,7 +7,7 @@ import { useMeQuery } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useProfile } from '@/core/members/useProfile';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
-import { getMeName } from '@/model/names';
+import { getMeName } from '@/model/member/names';
 import { Pending } from '@/ui/feedback/Pending';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { useHeader } from '@/ui/headers/useHeader';

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
-import { colonsToEmoji, emojisToColons } from '@/model/emoji';
+import { colonsToEmoji, emojisToColons } from '@/model/text/emoji';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Spinner } from '@/ui/feedback/Spinner';

@@ -10,7 +10,7 @@ import { showError, UNDEFINED_ERROR } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
-import { emojisToColons } from '@/model/emoji';
+import { emojisToColons } from '@/model/text/emoji';
 
 /** Has the AI write a description. A failure leaves the last one as it is. */
 export function useGeneratedDescription() {

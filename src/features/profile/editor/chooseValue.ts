@@ -1,5 +1,5 @@
 import { translate } from '@/core/language/translations';
-import { type FieldKey, type FieldValue, profileFields } from '@/model/profileFields';
+import { type FieldKey, type FieldValue, profileFields } from '@/model/member/profileFields';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 
 /** Offers a profile field's values, but for those that are taken. */

@@ -7,7 +7,7 @@ import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
-import { usablePosition } from '@/model/distances';
+import { usablePosition } from '@/model/member/distances';
 import { type ChosenPlace, locationOf, namesOf, sameNames } from './place';
 import { PlaceDialog } from './PlaceDialog';
 import { usePlacePicker } from './usePlacePicker';

@@ -4,7 +4,7 @@ import type { ReelFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useTheme } from '@/core/theme/useTheme';
-import { getShortName } from '@/model/names';
+import { getShortName } from '@/model/member/names';
 import { StyledText } from '@/ui/text/StyledText';
 import { CardAvatar, CardCount, type CardSize, ViewsContainer } from './cardParts';
 import { OwnReelActions } from './OwnReelActions';

@@ -8,12 +8,12 @@ import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { timeSinceString } from '@/model/dates';
-import { colonsToEmoji } from '@/model/emoji';
 import {
   colonEmojiToReactionValue,
   reactionCountsToColonEmojis,
   reactionValueToColonEmoji,
 } from '@/model/reactions';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { StyledText } from '@/ui/text/StyledText';
 import { CommentLink, LinkWrapper } from './commentParts';
 

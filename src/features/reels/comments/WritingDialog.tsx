@@ -6,7 +6,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast, ToastPosition } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
-import { emojisToColons } from '@/model/emoji';
+import { emojisToColons } from '@/model/text/emoji';
 import { ReanimatedButton } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { Spinner } from '@/ui/feedback/Spinner';

@@ -3,7 +3,7 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { UploadRule } from '@/features/media/upload/UploadRule';
-import { cutText } from '@/model/shorten';
+import { cutText } from '@/model/text/shorten';
 import { Button } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { SwitchRow } from '@/ui/lists/SwitchRow';

@@ -5,7 +5,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useTheme } from '@/core/theme/useTheme';
-import { getMeName } from '@/model/names';
+import { getMeName } from '@/model/member/names';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';

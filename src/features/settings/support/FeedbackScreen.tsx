@@ -13,7 +13,7 @@ import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { settings } from '@/device/settings';
 import { MessageForm } from '@/features/moderation/report/MessageForm';
-import { chipEnumAsString } from '@/model/labels';
+import { chipEnumAsString } from '@/model/member/labels';
 import { Touchable } from '@/ui/controls/Touchable';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { Row } from '@/ui/layout/Row';

@@ -1,8 +1,8 @@
 import type { LocationInput } from '@/api/types';
 import { openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
-import { usablePosition } from '@/model/distances';
 import type { Maybe } from '@/model/maybe';
+import { usablePosition } from '@/model/member/distances';
 import { WorldMap } from '@/ui/map/WorldMap';
 
 export const tellInvalidLocation = () => showToast('Destination has invalid location.', 'error');

@@ -14,7 +14,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { formatDays } from '@/model/dates';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';

@@ -1,6 +1,6 @@
 import type { PostAudience } from '@/api/enums';
 import type { Destination, DestinationInput, LocationInput } from '@/api/types';
-import { colonsToEmoji, emojisToColons } from '@/model/emoji';
+import { colonsToEmoji, emojisToColons } from '@/model/text/emoji';
 import type { DestinationLocation } from './destination';
 
 /** What the editor holds. */

@@ -11,7 +11,7 @@ import {
   type ListKey,
   offeredValues,
   profileFields,
-} from '@/model/profileFields';
+} from '@/model/member/profileFields';
 import type { Translate } from '@/model/translate';
 
 export type AskedKey = ChoiceKey | ListKey;

@@ -1,5 +1,5 @@
 import type { StepProps } from '@/features/auth/signup/frame/useSignupStep';
-import { chipEnumAsString } from '@/model/labels';
+import { chipEnumAsString } from '@/model/member/labels';
 import { type AskedKey, type ProfileQuestion, QuestionStep } from './QuestionStep';
 
 declare module '@/core/navigation/routes' {

@@ -5,7 +5,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { showError } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Col } from '@/ui/layout/Col';
 import { StyledText } from '@/ui/text/StyledText';

@@ -1,6 +1,6 @@
 import type { Profile } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { cardFields, chipTexts, type FieldKey } from '@/model/profileFields';
+import { cardFields, chipTexts, type FieldKey } from '@/model/member/profileFields';
 import { AppearChip, PersonalChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
 import { Section } from './Section';

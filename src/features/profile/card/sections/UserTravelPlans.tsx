@@ -6,7 +6,7 @@ import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { placeText } from '@/features/travel/plans/destination';
 import { formatDays } from '@/model/dates';
-import { colonsToEmoji } from '@/model/emoji';
+import { colonsToEmoji } from '@/model/text/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';

@@ -6,7 +6,7 @@ import { useUiStore } from '@/core/stores/useUiStore';
 import { useVideoHandle } from '@/device/media/video/videoHandle';
 import { Picture } from '@/device/pictures/Picture';
 import { type ControlsProps, ReelViewControls } from '@/features/reels/player/controls/ReelViewControls';
-import { getShortName } from '@/model/names';
+import { getShortName } from '@/model/member/names';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { getImageSource } from '@/ui/imageSources';
 import { useCoveredFoot } from '@/ui/layout/systemRoom';

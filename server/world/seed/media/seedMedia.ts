@@ -1,11 +1,11 @@
-import { features, type Person } from '../../media/portraits';
-import { sampleClip, samplePicture, VOICE_SAMPLE_PATH } from '../../media/samples';
-import { sceneNames } from '../../media/scenes';
-import type { Photo, Video } from '../media/media';
-import type { Member } from '../members';
-import type { World } from '../world';
-import type { Dice } from './dice';
-import { approvedUpload } from './seeding';
+import { features, type Person } from '../../../media/portraits';
+import { sampleClip, samplePicture, VOICE_SAMPLE_PATH } from '../../../media/samples';
+import { sceneNames } from '../../../media/scenes';
+import type { Photo, Video } from '../../media/media';
+import type { Member } from '../../members';
+import type { World } from '../../world';
+import type { Dice } from '../dice';
+import { approvedUpload } from '../seeding';
 
 type Albums = { photos: Photo['album'][]; videos?: Video['album'][]; voice?: boolean };
 

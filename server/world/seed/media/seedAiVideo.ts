@@ -1,6 +1,6 @@
-import type { Seeding } from './seeding';
+import { jonas as character } from '../people/seedMembers';
+import type { Seeding } from '../seeding';
 import { seedMedia } from './seedMedia';
-import { jonas as character } from './seedMembers';
 
 /** Jonas gets what the AI asks for before it renders a video: a fourth photo, and every personal answer. */
 export function seedAiVideo({ world, dice, jonas: { member } }: Seeding) {

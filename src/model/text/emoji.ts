@@ -1,6 +1,6 @@
 import table from '@assets/emoji.json';
+import type { Maybe } from '@/model/maybe';
 import { EMOJI_SEQUENCE } from './emojiSequence';
-import type { Maybe } from './maybe';
 
 const JOINER = '\u200D';
 const SKIN_TONE = /\p{Emoji_Modifier}/u;

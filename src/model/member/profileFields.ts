@@ -1,5 +1,7 @@
 import { Interest, Language, PersonalityTrait, Religion, Zodiac } from '@/api/enums';
 import type { ProfileInput } from '@/api/types';
+import type { Maybe } from '@/model/maybe';
+import { inEnglish, type Translate } from '@/model/translate';
 import {
   alcoholHabitString,
   beardString,
@@ -19,8 +21,6 @@ import {
   tattooString,
   weightString,
 } from './labels';
-import type { Maybe } from './maybe';
-import { inEnglish, type Translate } from './translate';
 
 /** The fields with one answer, by their heading and in the order of the editor and the member card. */
 export const fieldGroups = {

@@ -1,9 +1,9 @@
-import { DAY, HOUR } from '../clock';
-import { inAlbum } from '../media/media';
-import type { Member } from '../members';
-import { notify } from '../notifications/notifications';
-import { relate, type Relation } from '../people/relations';
-import type { Lead, Seeding } from './seeding';
+import { DAY, HOUR } from '../../clock';
+import { inAlbum } from '../../media/media';
+import type { Member } from '../../members';
+import { notify } from '../../notifications/notifications';
+import { relate, type Relation } from '../../people/relations';
+import type { Lead, Seeding } from '../seeding';
 
 export function seedRelations(seeding: Seeding) {
   const { world, dice, maya, jonas, samples } = seeding;

@@ -1,16 +1,16 @@
-import type { Gender } from '../../generated/schema';
-import type { Person } from '../../media/portraits';
-import { accounts, googleAccounts, type ReadyAccount } from '../account/accounts';
-import { hashPassword } from '../account/passwords';
-import { DAY, HOUR } from '../clock';
-import { addMember, type Member, type Profile } from '../members';
-import { homeTown } from '../places/towns';
-import type { World } from '../world';
-import type { Dice } from './dice';
+import type { Gender } from '../../../generated/schema';
+import type { Person } from '../../../media/portraits';
+import { accounts, googleAccounts, type ReadyAccount } from '../../account/accounts';
+import { hashPassword } from '../../account/passwords';
+import { DAY, HOUR } from '../../clock';
+import { addMember, type Member, type Profile } from '../../members';
+import { homeTown } from '../../places/towns';
+import type { World } from '../../world';
+import type { Dice } from '../dice';
+import { sampleAlbums, seedMedia } from '../media/seedMedia';
+import type { Cast, Lead } from '../seeding';
+import { moods } from '../words';
 import { locationIn, samplePerson, sampleProfile, sampleTown } from './sampleProfile';
-import type { Cast, Lead } from './seeding';
-import { sampleAlbums, seedMedia } from './seedMedia';
-import { moods } from './words';
 
 const SAMPLE_MEMBERS = 280;
 

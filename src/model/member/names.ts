@@ -1,7 +1,7 @@
 import type { Location, Profile, User } from '@/api/types';
-import { calculateAge, type DateLike } from './dates';
-import type { Maybe, Some } from './maybe';
-import { shorten } from './shorten';
+import { calculateAge, type DateLike } from '@/model/dates';
+import type { Maybe, Some } from '@/model/maybe';
+import { shorten } from '@/model/text/shorten';
 
 type Person = Some<Profile, 'firstName' | 'lastName' | 'birthDate'>;
 type Member = Some<User, 'admin' | 'username'> & { profile?: Maybe<Person> };

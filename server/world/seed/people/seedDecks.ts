@@ -1,9 +1,9 @@
-import { inAlbum } from '../media/media';
-import { publishedReelsOf } from '../media/reels';
-import type { Member, Profile } from '../members';
-import { voteOf } from '../people/relations';
-import { deckOf } from '../people/votes';
-import type { Lead, Seeding } from './seeding';
+import { inAlbum } from '../../media/media';
+import { publishedReelsOf } from '../../media/reels';
+import type { Member, Profile } from '../../members';
+import { voteOf } from '../../people/relations';
+import { deckOf } from '../../people/votes';
+import type { Lead, Seeding } from '../seeding';
 
 const everyChip: Partial<Profile> = {
   relationshipStatus: 'SINGLE',

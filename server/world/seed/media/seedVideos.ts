@@ -1,8 +1,8 @@
-import { sampleClip } from '../../media/samples';
-import type { Video } from '../media/media';
-import { type Member, memberNamed, memberOf } from '../members';
-import { relationsTo } from '../people/relations';
-import { approvedUpload, type Seeding } from './seeding';
+import { sampleClip } from '../../../media/samples';
+import type { Video } from '../../media/media';
+import { type Member, memberNamed, memberOf } from '../../members';
+import { relationsTo } from '../../people/relations';
+import { approvedUpload, type Seeding } from '../seeding';
 
 /** Private videos for Maya and for all who let her in, and public ones for the member with everything. */
 export function seedVideos({ world, maya: { member: maya } }: Seeding) {

@@ -1,9 +1,9 @@
-import { sampleClip } from '../../media/samples';
-import { type SceneName, sceneNames } from '../../media/scenes';
-import { HOUR, MINUTE } from '../clock';
-import type { Comment, Reel } from '../media/reels';
-import type { Member } from '../members';
-import { approvedUpload, type Seeding } from './seeding';
+import { sampleClip } from '../../../media/samples';
+import { type SceneName, sceneNames } from '../../../media/scenes';
+import { HOUR, MINUTE } from '../../clock';
+import type { Comment, Reel } from '../../media/reels';
+import type { Member } from '../../members';
+import { approvedUpload, type Seeding } from '../seeding';
 
 // A description holds its emoji as they are; a comment holds colon codes.
 const captions: Record<SceneName, string[]> = {

@@ -17,8 +17,8 @@ import type {
   SmokingHabit,
   Tattoo,
 } from '@/api/enums';
-import type { Maybe } from './maybe';
-import { inEnglish, type Translate } from './translate';
+import type { Maybe } from '@/model/maybe';
+import { inEnglish, type Translate } from '@/model/translate';
 
 const UNDISCLOSED = 'Prefer not to say';
 

@@ -1,10 +1,10 @@
 import published from 'emoji-datasource/emoji.json';
-import { colonsToEmoji, emojisToColons } from './emoji';
 import {
   colonEmojiToReactionValue,
   reactionCountsToColonEmojis,
   reactionValueToColonEmoji,
-} from './reactions';
+} from '@/model/reactions';
+import { colonsToEmoji, emojisToColons } from './emoji';
 
 test.each([
   ['I<3you <3<3', 'I❤️you ❤️❤️'],

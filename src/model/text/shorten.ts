@@ -1,5 +1,5 @@
+import type { Maybe } from '@/model/maybe';
 import { EMOJI_SEQUENCE } from './emojiSequence';
-import type { Maybe } from './maybe';
 
 const isSecondHalf = (text: string, index: number) => /[\uDC00-\uDFFF]/.test(text.charAt(index));
 

@@ -1,17 +1,17 @@
-import type { Gender } from '../../generated/schema';
-import { VOICE_SAMPLE_PATH } from '../../media/samples';
-import { sampleMusic } from '../account/music';
-import { sampleTiktoks } from '../account/tiktok';
-import { foreignDescriptions } from '../chats/foreignTexts';
-import { DAY, HOUR } from '../clock';
-import { addMember, type Member, type Profile } from '../members';
-import { relate } from '../people/relations';
-import { homeTown, towns } from '../places/towns';
+import type { Gender } from '../../../generated/schema';
+import { VOICE_SAMPLE_PATH } from '../../../media/samples';
+import { sampleMusic } from '../../account/music';
+import { sampleTiktoks } from '../../account/tiktok';
+import { foreignDescriptions } from '../../chats/foreignTexts';
+import { DAY, HOUR } from '../../clock';
+import { addMember, type Member, type Profile } from '../../members';
+import { relate } from '../../people/relations';
+import { homeTown, towns } from '../../places/towns';
+import { seedMedia } from '../media/seedMedia';
+import { addReel } from '../media/seedReels';
+import { approvedUpload, type Seeding } from '../seeding';
+import { addPlan } from '../seedTravel';
 import { samplePerson, sampleProfile } from './sampleProfile';
-import { approvedUpload, type Seeding } from './seeding';
-import { seedMedia } from './seedMedia';
-import { addReel } from './seedReels';
-import { addPlan } from './seedTravel';
 
 const foreigners = [
   { firstName: 'Mateo', gender: 'MAN', language: 'es' },

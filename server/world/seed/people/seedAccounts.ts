@@ -1,11 +1,11 @@
-import { SUPPORT_MEMBER_ID } from '../account/accounts';
-import { type Device, seedSession } from '../account/sessions';
-import { DAY } from '../clock';
-import { addMember } from '../members';
-import { homeTown } from '../places/towns';
+import { SUPPORT_MEMBER_ID } from '../../account/accounts';
+import { type Device, seedSession } from '../../account/sessions';
+import { DAY } from '../../clock';
+import { addMember } from '../../members';
+import { homeTown } from '../../places/towns';
+import { seedMedia } from '../media/seedMedia';
+import type { Seeding } from '../seeding';
 import { samplePerson, sampleProfile } from './sampleProfile';
-import type { Seeding } from './seeding';
-import { seedMedia } from './seedMedia';
 
 const mayasDevices: (Device & { daysAgo: number })[] = [
   { loginType: 'email', appPlatform: 'ios', ip: '203.0.113.24', deviceToken: 'mayas-old-phone', daysAgo: 2 },

@@ -1,12 +1,12 @@
-import * as Schema from '../../generated/schema';
-import { features, type Person } from '../../media/portraits';
-import { DAY } from '../clock';
-import type { Profile } from '../members';
-import { kmBetween, newLocation } from '../places/locations';
-import { homeTown, type Town, towns } from '../places/towns';
-import type { World } from '../world';
-import type { Dice } from './dice';
-import { descriptionLines, jobs, lastNames, mensNames, neutralNames, womensNames } from './words';
+import * as Schema from '../../../generated/schema';
+import { features, type Person } from '../../../media/portraits';
+import { DAY } from '../../clock';
+import type { Profile } from '../../members';
+import { kmBetween, newLocation } from '../../places/locations';
+import { homeTown, type Town, towns } from '../../places/towns';
+import type { World } from '../../world';
+import type { Dice } from '../dice';
+import { descriptionLines, jobs, lastNames, mensNames, neutralNames, womensNames } from '../words';
 
 const neighbouringTowns = towns.filter((town) => kmBetween(town.coordinates, homeTown.coordinates) < 200);
 

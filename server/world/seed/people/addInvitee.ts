@@ -1,10 +1,10 @@
-import { settleInvites, welcomeInvitee } from '../engagement/invites';
-import { addMember, type Member } from '../members';
-import { homeTown } from '../places/towns';
-import type { World } from '../world';
-import { createDice } from './dice';
+import { settleInvites, welcomeInvitee } from '../../engagement/invites';
+import { addMember, type Member } from '../../members';
+import { homeTown } from '../../places/towns';
+import type { World } from '../../world';
+import { createDice } from '../dice';
+import { seedMedia } from '../media/seedMedia';
 import { samplePerson, sampleProfile } from './sampleProfile';
-import { seedMedia } from './seedMedia';
 
 /** A newcomer who has signed up with the inviter's code and done all that an invitation asks. */
 export function addInvitee(world: World, inviter: Member) {

@@ -1,5 +1,5 @@
-import type { Maybe } from './maybe';
-import { inEnglish } from './translate';
+import type { Maybe } from '@/model/maybe';
+import { inEnglish } from '@/model/translate';
 
 export const sanitizeInput = (text: string) => text.trim();
 

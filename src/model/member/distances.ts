@@ -1,4 +1,4 @@
-import type { Maybe } from './maybe';
+import type { Maybe } from '@/model/maybe';
 
 /** Longitude first, then latitude. */
 export type Coordinates = Maybe<readonly Maybe<number>[]>;

@@ -1,5 +1,5 @@
 import type { PeopleFilter } from '@/api/types';
-import type { Maybe } from './maybe';
+import type { Maybe } from '@/model/maybe';
 
 /** A bound of the people filter at its end means no limit. */
 export const FILTER_ENDS = {

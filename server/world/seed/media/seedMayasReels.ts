@@ -1,7 +1,7 @@
-import { sceneNames } from '../../media/scenes';
-import { ownedBy } from '../media/media';
-import type { Reel } from '../media/reels';
-import type { Seeding } from './seeding';
+import { sceneNames } from '../../../media/scenes';
+import { ownedBy } from '../../media/media';
+import type { Reel } from '../../media/reels';
+import type { Seeding } from '../seeding';
 import { addComment, addReel } from './seedReels';
 
 const unseen = () => ({ verified: false, approved: false, views: 0, likedByIds: [], savedByIds: [] });

@@ -1,10 +1,10 @@
-import { sampleClip, samplePicture } from '../../media/samples';
-import { sceneNames } from '../../media/scenes';
-import { seedSession } from '../account/sessions';
-import { profilePhotoOf } from '../media/media';
-import { type Member, memberOf } from '../members';
-import type { World } from '../world';
-import { approvedUpload, type Seeding } from './seeding';
+import { sampleClip, samplePicture } from '../../../media/samples';
+import { sceneNames } from '../../../media/scenes';
+import { seedSession } from '../../account/sessions';
+import { profilePhotoOf } from '../../media/media';
+import { type Member, memberOf } from '../../members';
+import type { World } from '../../world';
+import { approvedUpload, type Seeding } from '../seeding';
 
 const waiting = { verified: false, approved: false };
 

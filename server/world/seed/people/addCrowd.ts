@@ -1,11 +1,11 @@
-import type { Zodiac } from '../../generated/schema';
-import { DAY } from '../clock';
-import { profilePhotoOf } from '../media/media';
-import { addMember, type Member } from '../members';
-import { newLocation, positionOf } from '../places/locations';
-import { homeTown } from '../places/towns';
-import type { World } from '../world';
-import { createDice } from './dice';
+import type { Zodiac } from '../../../generated/schema';
+import { DAY } from '../../clock';
+import { profilePhotoOf } from '../../media/media';
+import { addMember, type Member } from '../../members';
+import { newLocation, positionOf } from '../../places/locations';
+import { homeTown } from '../../places/towns';
+import type { World } from '../../world';
+import { createDice } from '../dice';
 import { sampleProfile } from './sampleProfile';
 
 /** So many more sample members of one sign within a few kilometres of a member, of a gender that member seeks. */

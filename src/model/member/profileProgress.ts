@@ -1,5 +1,5 @@
 import type { Location, MeProfile, PhotoFragment } from '@/api/types';
-import type { Maybe, Some } from './maybe';
+import type { Maybe, Some } from '@/model/maybe';
 import { isDisclosed } from './profileFields';
 
 type Profile = Some<MeProfile, Exclude<keyof MeProfile, 'location'>> & {

@@ -1,7 +1,7 @@
 import type { User } from '@/api/types';
-import { type DateLike, isOlderThanMinutes, timeSinceString } from './dates';
-import type { Maybe, Some } from './maybe';
-import { inEnglish } from './translate';
+import { type DateLike, isOlderThanMinutes, timeSinceString } from '@/model/dates';
+import type { Maybe, Some } from '@/model/maybe';
+import { inEnglish } from '@/model/translate';
 
 const ONLINE_MINUTES = 30;
 const ACTIVE_NOW_MINUTES = 10;
