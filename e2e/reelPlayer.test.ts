@@ -18,17 +18,20 @@ const pagesTurned = (page: Page) =>
   page.getByTestId('reel-pager').evaluate((it) => it.scrollTop / it.clientHeight);
 const takesSwipes = (page: Page) =>
   page.getByTestId('reel-pager').evaluate((it) => getComputedStyle(it).touchAction !== 'none');
+const hasNextPage = (page: Page) =>
+  page.getByTestId('reel-pager').evaluate((it) => it.scrollHeight - it.scrollTop > 1.5 * it.clientHeight);
 
-/** Swipes, and waits until the pager has come to rest and listens again: a fling into a glide adds to it. */
+/** Swipes, and waits until the pager has come to rest and listens again. */
 async function turnPage(page: Page) {
+  await eventually(async () => assert.ok(await hasNextPage(page)));
+  // Touches go by the frame on the screen, which lags behind the page.
+  for (const _ of ['painted', 'shown']) await page.evaluate(() => new Promise(requestAnimationFrame));
   const glide = await page.getByTestId('reel-pager').evaluateHandle((pager) => ({
     over: new Promise<void>((done) => pager.addEventListener('scrollend', () => done(), { once: true })),
   }));
   await swipe(page, 700, 150);
   await glide.evaluate(({ over }) => over);
   await eventually(async () => assert.ok(await takesSwipes(page)));
-  // Touches go by the frame on the screen, which lags behind the style.
-  for (const _ of ['painted', 'shown']) await page.evaluate(() => new Promise(requestAnimationFrame));
 }
 
 flow(

@@ -39,7 +39,7 @@ function useSettled(place: number) {
 }
 
 /**
- * Every reel has a frame, and only those around the view are filled. A virtual list would not do: a browser
+ * Every reel up to the next has a frame, and only those around the view are filled. A virtual list would not do: a browser
  * snaps to its spacer, and follows that when it moves.
  */
 export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrolling }: Props) {
@@ -48,6 +48,8 @@ export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrollin
   const [height, setHeight] = useState(useWindowHeight());
   const [locked, setLocked] = useState(false);
   const settled = useSettled(place);
+  // It ends at the next page, since on a busy device a browser's fling can pass a page that should stop it.
+  const framed = reels.slice(0, Math.max(settled + 1, place) + 1);
   const turning = usePageTurning({ height, locked, onDragEnd: rest });
 
   function rest() {
@@ -82,7 +84,7 @@ export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrollin
         {...turning}
         onScroll={follow}
       >
-        {reels.map((reel, index) => (
+        {framed.map((reel, index) => (
           <View key={reel._id} style={[pageStyle, { height }]}>
             {(index === place || Math.abs(index - settled) <= 1) && renderPage(reel, index === place, height)}
           </View>
