@@ -52,6 +52,8 @@ export async function signIn(username = 'maya') {
   const token = standIn.control.signIn(username);
   signIns.push(token);
   await storeToken(token);
+  // As at a real sign-in. Else a last request of the test before, refused, would sign this one's member out.
+  cutOffRequests();
   useAuthStore.getState().setAuthenticated(true);
 }
 

@@ -42,6 +42,8 @@ afterEach(async () => {
 /** Leaves on the phone what a sign-in leaves. */
 export async function signIn(username = 'maya') {
   await storeToken(standIn.control.signIn(username));
+  // As at a real sign-in. Else a last request of the test before, refused, would sign this one's member out.
+  cutOffRequests();
   useAuthStore.getState().setAuthenticated(true);
 }
 
