@@ -21,7 +21,7 @@ const steps = {
   lint: { needs: 'generated types', work: () => script('lint') },
   'server tests': { needs: 'generated types', work: () => script('test:server') },
   'tests of the tools': { work: () => script('test:tools') },
-  'unit and screen tests': { needs: 'generated types', work: () => script('unit', '--', '--maxWorkers=50%') },
+  'unit and screen tests': { needs: 'generated types', work: () => script('unit', '--', '--maxWorkers=75%') },
   'web build': { needs: 'generated types', work: () => exportWeb().then(checkWebBuild) },
   'browser flows': { needs: 'web build', work: walkFlows },
   'android bundle': { needs: 'generated types', work: () => exportAndroid().then(checkAndroidBuild) },
