@@ -1,11 +1,18 @@
 import '@testing-library/jest-dom';
-import { configure } from '@testing-library/react';
+import { configure, getConfig } from '@testing-library/react';
 import './listLayout';
 import './styles';
 
 if ('standIn' in globalThis) require('./clock');
 
-configure({ asyncUtilTimeout: 10_000 });
+configure(({ getElementError }) => ({
+  asyncUtilTimeout: 10_000,
+  // A wait looks many times, and prints the page itself if it gives up.
+  getElementError: (message, page) =>
+    Reflect.get(getConfig(), '_disableExpensiveErrorDiagnostics')
+      ? Object.assign(new Error(message ?? ''), { name: 'TestingLibraryElementError' })
+      : getElementError(message, page),
+}));
 // Tests wait for what a member would see, against a real server: no update is wrapped in `act`.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 
