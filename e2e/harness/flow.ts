@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { basename, join } from 'node:path';
 import { after, test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, Page } from 'playwright-core';
 import { type StandIn, startStandIn } from '../../server/standIn';
 import { PATIENCE } from './looking';
@@ -9,6 +10,7 @@ import { launchBrowser, newPhone, type PhoneOptions } from './phone';
 // A development server builds the app while the first page waits.
 const LOAD_PATIENCE = 120_000;
 const FLOW_PATIENCE = 480_000;
+const CLOSING_PATIENCE = 15_000;
 
 const dist = join(__dirname, '../../dist');
 const file = basename(process.argv[1] ?? '', '.test.ts');
@@ -22,9 +24,11 @@ export const browserFlags: string[] = [];
 
 let setting: Promise<[StandIn, Browser]> | undefined;
 const setUp = () => (setting ??= Promise.all([startStandIn({ port: 0, site }), launchBrowser(browserFlags)]));
-after(async () => {
-  for (const part of (await setting) ?? []) await part.close();
-});
+
+/** Chromium may hang at its end, above all after a call. Whatever is left then ends with this process. */
+const closed = (parts: { close(): Promise<void> }[]) =>
+  Promise.race([Promise.all(parts.map((part) => part.close())), wait(CLOSING_PATIENCE)]);
+after(async () => closed((await setting) ?? []));
 
 type AppOptions = PhoneOptions & {
   path?: string;
@@ -76,7 +80,7 @@ export function flow(name: string, walk: (tools: Walk) => Promise<void>) {
     const pages: Page[] = [];
     const jumping: Page[] = [];
     const faults: string[] = [];
-    t.after(() => Promise.all(pages.map((page) => page.context().close())));
+    t.after(() => closed(pages.map((page) => page.context())));
 
     const openApp: Walk['openApp'] = async ({ path, jumps, preloads, ...options } = {}) => {
       const page = await newPhone(browser, standIn, { reducedMotion, ...options });

@@ -15,7 +15,11 @@ export const flowFiles = () =>
 const filesAtOnce = Number(process.env.FLOWS_AT_ONCE) || Math.ceil(availableParallelism() / 2);
 
 export const flowsCommand = (files, options = []) =>
-  typeScript('--test', '--test-reporter=spec', `--test-concurrency=${filesAtOnce}`, ...options, ...files);
+  typeScript(
+    ...['--test', '--test-reporter=spec', `--test-concurrency=${filesAtOnce}`, '--test-force-exit'],
+    ...options,
+    ...files,
+  );
 
 /** These begin first, so that none of them is left to run alone at the end. */
 const longest = ['tour', 'signup', 'live', 'login', 'navigation', 'session', 'photos'];

@@ -53,15 +53,19 @@ export function launch([program, ...args], { env = {}, ...options } = {}) {
   return child.on('exit', () => children.delete(child));
 }
 
+/** Far more than any step takes: one that hangs is ended, and what it has printed tells where. */
+const TIME_LIMIT = 30 * 60_000;
+
 /** Runs a program to its end and gives what it printed. If it fails, that is the error's message. */
 export async function run(command, options = {}) {
-  const child = launch(command, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
+  const limit = { timeout: TIME_LIMIT, killSignal: 'SIGKILL' };
+  const child = launch(command, { stdio: ['ignore', 'pipe', 'pipe'], ...limit, ...options });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream?.setEncoding('utf8').on('data', (text) => (output += text));
   }
   const [code, signal] = await once(child, 'close');
-  if (code !== 0) throw new Error(output.trim() || `${command.join(' ')} ended with ${code ?? signal}.`);
+  if (code !== 0) throw new Error(`${output}\n${command.join(' ')} ended with ${code ?? signal}.`.trim());
   return output;
 }
 
