@@ -1,6 +1,7 @@
 import '@testing-library/jest-dom';
 import { configure, getConfig } from '@testing-library/react';
 import './listLayout';
+import './noTimeLimits';
 import './styles';
 
 if ('standIn' in globalThis) require('./clock');

@@ -2,6 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { configure } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import '@test/listLayout';
+import '@test/noTimeLimits';
 
 // With a cold cache, a screen's code is transformed while a test waits for it.
 configure({ asyncUtilTimeout: 60_000 });
