@@ -49,14 +49,8 @@ export type Walk = {
   pass(time: number): Promise<void>;
 };
 
-// Reanimated now and then removes the copy of a view that has left a second time. The copy is gone either way.
-const REMOVED_TWICE = /Failed to execute 'removeChild'.*\n\s+at \S*onanimationend /;
-
 function watchForFaults(page: Page, home: string, faults: string[]) {
-  page.on('pageerror', (error) => {
-    const story = error.stack || error.message;
-    if (!REMOVED_TWICE.test(story)) faults.push(`Uncaught in the page: ${story}`);
-  });
+  page.on('pageerror', ({ stack, message }) => faults.push(`Uncaught in the page: ${stack || message}`));
   page.context().on('request', (request) => {
     const { protocol, origin } = new URL(request.url());
     if (protocol.startsWith('http') && origin !== home)

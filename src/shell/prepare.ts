@@ -2,6 +2,7 @@ import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import { presentNotificationsInForeground } from '@/device/notifications/notifications';
+import { letViewsLeave } from '@/device/views/leavingViews';
 import { loadFirstViewEarly } from '@/navigation/start';
 
 /** Known and harmless: kept out of the development warning display. */
@@ -28,5 +29,6 @@ export function prepare() {
   presentNotificationsInForeground();
   enableScreens();
   enableFreeze();
+  letViewsLeave();
   LogBox.ignoreLogs(ignoredWarnings);
 }

@@ -1,0 +1,2 @@
+/** Android takes leaving views away by itself. */
+export function letViewsLeave() {}
