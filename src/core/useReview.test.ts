@@ -3,7 +3,7 @@ import { storeReview } from '@/device/system/storeReview';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { DAY } from '@/model/dates';
 import { useReviewStore } from './stores/useReviewStore';
-import { useReview } from './useReview';
+import { giveRating, useReview } from './useReview';
 
 function setUp(daysAgo: number | null, reviewsOn = true) {
   const lastCheckDate = daysAgo === null ? null : new Date(Date.now() - daysAgo * DAY).toISOString();
@@ -48,4 +48,12 @@ test('a failing store gives false and does not move the clock', async () => {
   jest.spyOn(storeReview, 'openReviews').mockRejectedValue(new Error('No store'));
   prompt.mockRejectedValue(new Error('No store'));
   expect([await review.requestRating(), await review.showReview(), stamped()]).toEqual([false, false, false]);
+});
+
+test('a button asks the store once, however often it is pressed meanwhile', async () => {
+  const { prompt } = setUp(8);
+  await Promise.all([giveRating(), giveRating()]);
+  expect(prompt).toHaveBeenCalledTimes(1);
+  await giveRating();
+  expect(prompt).toHaveBeenCalledTimes(2);
 });

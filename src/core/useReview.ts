@@ -46,13 +46,21 @@ async function requestRating() {
 /** Opens the app's reviews in the store. */
 const showReview = () => storeReview.openReviews().then(() => true, failed);
 
-const orSayUnavailable = (open: () => Promise<boolean>) => async () => {
-  if (!(await open())) showToast('Store review is not available at the moment.');
-};
+/** The press of a button that leads to the store. Another one does nothing until the store has answered. */
+function storeButton(open: () => Promise<boolean>) {
+  let asking = false;
+  return async () => {
+    if (asking) return;
+    asking = true;
+    const opened = await open();
+    asking = false;
+    if (!opened) showToast('Store review is not available at the moment.');
+  };
+}
 
 // What the buttons "Give Rating" and "Write Review" do, wherever they stand.
-export const giveRating = orSayUnavailable(requestRating);
-export const writeReview = orSayUnavailable(showReview);
+export const giveRating = storeButton(requestRating);
+export const writeReview = storeButton(showReview);
 
 /** None of these ever fails: trouble is logged and answered with false. */
 export const useReview = () => ({

@@ -4,7 +4,6 @@ import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
 import { useRepeat } from '@/core/timers';
-import { useOneAtATime } from '@/core/useOneAtATime';
 import { useReview } from '@/core/useReview';
 import { AppBannerComponent } from './AppBannerComponent';
 import { type AppBannerType, bannerKinds, getRandomBannerType } from './bannerKinds';
@@ -32,7 +31,6 @@ export function HouseBanner({ type }: { type: AppBannerType }) {
   const { t } = useLocale();
   const theme = useTheme();
   const me = useMe();
-  const [attempt] = useOneAtATime();
   const { title, subtitle, look, Icon, iconIsButton, to } = bannerKinds[type];
   return (
     <AppBannerComponent
@@ -41,7 +39,7 @@ export function HouseBanner({ type }: { type: AppBannerType }) {
       subtitle={subtitle.map((sentence) => t(sentence)).join(' ')}
       icon={<Icon />}
       iconIsButton={iconIsButton}
-      onPress={() => attempt(async () => to(me))}
+      onPress={() => to(me)}
     />
   );
 }
