@@ -34,7 +34,7 @@ declare module '@/core/navigation/routes' {
 
 export function FreeCreditsScreen() {
   const { t } = useLocale();
-  const { me, error, refetchMe } = useMeQuery('network-only');
+  const { me, error, refetchMe } = useMeQuery('cache-and-network');
   const refreshControl = useRefresh(refetchMe);
   const links: Link[] = [
     { title: 'Invite Friends', Icon: QrCodeIcon, to: wayTo('InviteScreen') },

@@ -30,6 +30,7 @@ export function useFreeSpin({ turnTo, wonJackpot }: Wheel) {
   const client = useApolloClient();
   const isMounted = useIsMounted();
   const { check } = useReview();
+  // Brings what `restartReminder` reads.
   useMeSettings();
 
   const report = (event: string) => track(event, {}, currentMe(client)?._id);
