@@ -114,12 +114,13 @@ test('counts pushes, but no local notification', async () => {
   renderApp();
   await reach('Login');
   const [receive] = (addNotificationReceivedListener as jest.Mock).mock.lastCall;
-  const push = (type: string) => ({
+  const push = (type: string, field = 'data') => ({
     type: 'push',
-    remoteMessage: { data: { data: JSON.stringify({ type }) } },
+    remoteMessage: { data: { [field]: JSON.stringify({ type }) } },
   });
+  const relayed = push('MESSAGE', 'body');
 
-  for (const trigger of [push('MESSAGE'), push('MESSAGE'), push('VOTE'), { type: 'date' }, null]) {
+  for (const trigger of [push('MESSAGE'), relayed, push('VOTE'), { type: 'date' }, null]) {
     receive({ request: { trigger } });
   }
   expect(useAuthStore.getState()).toMatchObject({ chatBadge: 2, notifBadge: 1 });

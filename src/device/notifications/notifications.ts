@@ -16,7 +16,10 @@ export function presentNotificationsInForeground() {
 /** Tells of each push that arrives while the app runs, with the text of its `data` field. Local ones don't count. */
 export function onPushReceived(listener: (data: string | undefined) => void) {
   const subscription = Notifications.addNotificationReceivedListener(({ request: { trigger } }) => {
-    if (trigger && 'type' in trigger && trigger.type === 'push') listener(trigger.remoteMessage?.data.data);
+    if (!trigger || !('type' in trigger) || trigger.type !== 'push') return;
+    const payload = trigger.remoteMessage?.data;
+    // The push relay sends that field on as `body`.
+    listener(payload?.data ?? payload?.body);
   });
   return () => subscription.remove();
 }
