@@ -30,7 +30,13 @@ export function ErrorAlert({ error, onRetry }: Props) {
         </StyledAlert>
       ))}
       {onRetry && (
-        <Button title={t('Retry')} buttonColor={colors.primary} textColor={colors.white} onPress={onRetry} />
+        <Button
+          title={t('Retry')}
+          width="100%"
+          buttonColor={colors.primary}
+          textColor={colors.white}
+          onPress={onRetry}
+        />
       )}
     </>
   );

@@ -32,3 +32,9 @@ test('a failed load can be tried again, and an avatar opens its member', async (
   await member.click(within(card).getByRole('button'));
   await waitFor(() => expect(isModalOpen('UserModal')).toBe(true));
 });
+
+test('a country without spotlights says so', async () => {
+  standIn.world.spotlights = [];
+  await openSpotlights();
+  await screen.findByText('No members found right now.');
+});

@@ -14,6 +14,7 @@ import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useWidth } from '@/ui/layout/windowSize';
 import { List } from '@/ui/lists/List';
+import { StyledText } from '@/ui/text/StyledText';
 import { CentredPulse } from '@/ui/widgets/Pulse';
 import { SpotlightCard } from './SpotlightCard';
 import { useAddSpotlight } from './useAddSpotlight';
@@ -28,6 +29,7 @@ const AMOUNT = 50;
 const AD_CHANCE = 0.4;
 
 export function SpotlightsScreen() {
+  const { t } = useLocale();
   const client = useApolloClient();
   const { profile, loading } = useProfile();
   const placeUnknown = loading && !profile;
@@ -63,6 +65,7 @@ export function SpotlightsScreen() {
         )}
         loading={placeUnknown || query.loading}
         error={query.data ? undefined : query.error}
+        empty={<StyledText align="center">{t('No members found right now.')}</StyledText>}
         reload={() => query.refetch()}
         padding={20}
         gap={15}
