@@ -91,3 +91,13 @@ test('an upload that outlasts its dialog tells its failure in a toast', async ()
   control.fail('setProfileImage', 'Not this one.');
   await screen.findByText('Not this one.');
 });
+
+test('an upload that outlasts its sign-in changes nothing in the next one', async () => {
+  control.lag('storage', 60_000);
+  await upload('profile');
+  await screen.findByText('Uploading photo...');
+  await signIn('jonas');
+  control.clearFaults();
+  await screen.findByText('Image from library');
+  expect([sent('setProfileImage'), events()]).toEqual([[], []]);
+});

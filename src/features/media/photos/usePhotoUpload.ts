@@ -6,6 +6,7 @@ import { runAction } from '@/core/client/useAction';
 import { useMe } from '@/core/members/useMe';
 import { useClose } from '@/core/navigation/useClose';
 import { track } from '@/core/telemetry/useAmplitude';
+import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 
@@ -18,9 +19,12 @@ export function usePhotoUpload(type: PhotoType) {
   const client = useApolloClient();
   const me = useMe();
   const close = useClose();
-  const { upload, fail, ...state } = useMediaUpload(type === 'private' ? 'privatePhoto' : 'photo');
+  const [attempt, loading] = useOneAtATime();
+  const { upload, fail, validateError, uploadError } = useMediaUpload(
+    type === 'private' ? 'privatePhoto' : 'photo',
+  );
 
-  async function uploadPhoto(media: MediaData) {
+  async function uploadAndPlace(media: MediaData) {
     const uploadId = await upload(media);
     if (!uploadId) return;
     track('photo_uploaded', { photoType: type }, me?._id);
@@ -36,5 +40,6 @@ export function usePhotoUpload(type: PhotoType) {
     close();
   }
 
-  return { uploadPhoto, ...state };
+  const uploadPhoto = (media: MediaData) => attempt(() => uploadAndPlace(media));
+  return { uploadPhoto, loading, validateError, uploadError };
 }

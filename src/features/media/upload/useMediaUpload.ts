@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { refetchLive } from '@/core/client/refetch';
+import { watchSession } from '@/core/client/sessionLink';
 import { showError } from '@/core/toasts';
 import { useIsMounted } from '@/core/useIsMounted';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -43,11 +44,20 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (fail
     return target.id;
   }
 
-  /** Gives the stored item's id, or nothing when the member has been told why not. */
+  /** Gives the stored item's id, or nothing when the member has been told why not, or has signed out meanwhile. */
   async function upload(media: MediaData, details: UploadDetails[Kind], beforePost?: BeforePost) {
     const refusal = checkMedia(media, uploadKinds[kind]);
     if (refusal) return void (tell ?? setValidateError)(refusal);
-    return attempt(() => send(media, details, beforePost).catch(fail));
+    const sessionLasts = watchSession();
+    return attempt(async () => {
+      try {
+        const id = await send(media, details, beforePost);
+        return sessionLasts() ? id : undefined;
+      } catch (error) {
+        if (sessionLasts()) fail(error);
+        return undefined;
+      }
+    });
   }
 
   return { upload, loading, validateError, uploadError, fail };
