@@ -1,21 +1,10 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
 import stockPicture from '@assets/myphotos-header.jpg';
-import { ME } from '@/api/main/me';
-import { ME_PHOTOS } from '@/api/main/uploads';
-import { refetchLive } from '@/core/client/refetch';
 import { useLocale } from '@/core/language/useLocale';
-import { useMeQuery } from '@/core/members/useMe';
-import { openModal } from '@/core/navigation/dialogs';
+import { useMe } from '@/core/members/useMe';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { useTheme } from '@/core/theme/useTheme';
 import { AiPhotoCoach } from '@/features/media/coach/AiPhotoCoach';
-import { useTileSize } from '@/features/media/tiles/TileGrid';
-import { TileSheet } from '@/features/media/tiles/TileSheet';
-import { useRefresh } from '@/ui/controls/useRefresh';
-import { Pending } from '@/ui/feedback/Pending';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
-import { StyledText } from '@/ui/text/StyledText';
-import { PhotoGrid } from './PhotoGrid';
+import { PhotoSheet } from './PhotoSheet';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -25,15 +14,8 @@ declare module '@/core/navigation/routes' {
 
 export function PhotosScreen() {
   const { t } = useLocale();
-  const { colors } = useTheme();
-  const client = useApolloClient();
-  const { me, error: meError } = useMeQuery();
+  const me = useMe();
   const coachIsOn = useUiStore('aiPhotoCoach');
-  const size = useTileSize();
-  const { data, error, refetch } = useQuery(ME_PHOTOS, { fetchPolicy: 'network-only' });
-  const refreshControl = useRefresh(() => refetch());
-  const listError = data ? undefined : error;
-
   const photo = me?.profilePhoto;
   const coach = <AiPhotoCoach imageUrl={photo?.thumbnailUrl} blurhash={photo?.blurhash ?? ''} />;
   return (
@@ -43,22 +25,7 @@ export function PhotosScreen() {
       blurhash={photo?.blurhash}
       overlay={me?.profilePhotoUploadId && coachIsOn ? coach : null}
     >
-      <TileSheet refreshControl={refreshControl}>
-        {me && !listError ? (
-          <>
-            <PhotoGrid
-              photos={data?.mePhotos ?? []}
-              size={size}
-              onAdd={() => openModal('PhotoModal', { type: 'public' })}
-            />
-            <StyledText align="center" color={colors.gray}>
-              {t('These photos are only visible to other members once they are approved.')}
-            </StyledText>
-          </>
-        ) : (
-          <Pending error={listError ?? meError} onRetry={() => refetchLive(client, [ME, ME_PHOTOS])} />
-        )}
-      </TileSheet>
+      <PhotoSheet type="public" />
     </HeroScreen>
   );
 }
