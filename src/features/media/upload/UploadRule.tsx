@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import BoltIcon from 'react-native-heroicons/solid/BoltIcon';
 import { useLocale } from '@/core/language/useLocale';
+import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -19,10 +20,11 @@ type Props = {
 export function UploadRule({ text, important, stressed, stressColor, boltColor }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const bolt = useReadable(boltColor ?? colors.orange);
   return (
     <Row width="100%" wrap="nowrap" alignItems="flex-start" colGap={10}>
       <View aria-hidden>
-        <BoltIcon size={18} color={boltColor ?? colors.orange} />
+        <BoltIcon size={18} color={bolt} />
       </View>
       <View style={styles.texts}>
         {important && <StyledText size={15} weight={900}>{`${t('IMPORTANT')}: `}</StyledText>}
