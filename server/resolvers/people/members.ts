@@ -48,7 +48,9 @@ export function related({ world, me }: Context, direction: 'outgoing' | 'incomin
     .filter(({ user }) => visible.has(user._id));
 }
 
-/** The typed text is looked for as it stands, never run as a pattern. */
+/** The text that an escaped pattern stands for. No pattern is ever run here. */
+const literal = (pattern: string | null | undefined) => pattern?.replace(/\\(.)/g, '$1');
+
 const isCalled = ({ username, profile }: Member, text: string | null | undefined) =>
   [username, profile.firstName, profile.lastName]
     .join(' ')
@@ -70,7 +72,7 @@ export const members: Resolvers = {
 
     searchUsers: ({ regex, useFilter }, { world, me }) => ({
       users: (useFilter ? candidates : findable)(world, me)
-        .filter((member) => isCalled(member, regex))
+        .filter((member) => isCalled(member, literal(regex)))
         .slice(0, SEARCH_RESULTS),
     }),
 

@@ -90,12 +90,13 @@ test('those who like the member are listed until the member has voted', async ()
   assert.ok(yesMatches.nodes.every(({ likesMe, isMatch }) => likesMe?.vote && !isMatch));
 });
 
-test('a search takes the typed text literally', async () => {
+test('a search takes an escaped pattern for its text, and runs none', async () => {
+  server.member('jonas').profile.lastName = 'W. Berg';
   const search = async (regex: string) =>
     (await server.as('maya').ask(SEARCH_USERS, { regex, useFilter: true })).searchUsers.users.map(
       (user) => user.username,
     );
-  assert.deepEqual(await search('JONAS WEB'), ['jonas']);
+  assert.deepEqual(await search('JONAS W\\. B'), ['jonas']);
   assert.deepEqual([await search('.*'), await search('(')], [[], []]);
 });
 

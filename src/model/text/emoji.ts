@@ -1,6 +1,7 @@
 import table from '@assets/emoji.json';
 import type { Maybe } from '@/model/maybe';
 import { EMOJI_SEQUENCE } from './emojiSequence';
+import { escapePattern } from './escapePattern';
 
 const JOINER = '\u200D';
 const SKIN_TONE = /\p{Emoji_Modifier}/u;
@@ -73,7 +74,7 @@ const emoticons = new Map(Object.entries(table.emoticons));
 const EMOTICON = new RegExp(
   [...emoticons.keys()]
     .sort((a, b) => b.length - a.length)
-    .map((emoticon) => emoticon.replace(/\W/g, '\\$&'))
+    .map(escapePattern)
     .join('|'),
   'g',
 );

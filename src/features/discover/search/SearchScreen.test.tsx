@@ -17,7 +17,7 @@ beforeEach(async () => {
   act(() => navigate('SearchScreen', { query: '' }));
 });
 
-test('a text is sent as typed and once; an empty one never', async () => {
+test('a text is sent once, with nothing in it taken for a pattern; an empty one never', async () => {
   await press('Search');
   await searchFor(' jonas');
   await screen.findByText('Jonas');
@@ -26,7 +26,7 @@ test('a text is sent as typed and once; an empty one never', async () => {
   await waitFor(() => expect(screen.queryByText('Jonas')).toBeNull());
   await searchFor(' jonas');
   await screen.findByText('Jonas');
-  expect(asked()).toEqual([' jonas', '(', ' jonas']);
+  expect(asked()).toEqual([' jonas', '\\(', ' jonas']);
 });
 
 test('a failed search is told, keeps the earlier members and can be sent again', async () => {

@@ -4,13 +4,17 @@ import { SEARCH_USERS } from '@/api/main/members';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { crashLog } from '@/core/telemetry/useCrashlytics';
 import { showError } from '@/core/toasts';
+import { escapePattern } from '@/model/text/escapePattern';
 
 /** Gives `search(text)`, and the members of the latest answer as a list. They stay until another one comes. */
 export function useSearch() {
-  const [regex, setRegex] = useState('');
+  const [sent, setSent] = useState('');
   const { data, previousData, loading, error, refetch } = useQuery(
     SEARCH_USERS,
-    regex ? { variables: { regex, useFilter: true }, fetchPolicy: 'network-only' } : skipToken,
+    sent
+      ? // The server takes a pattern, and the member means the text as it stands.
+        { variables: { regex: escapePattern(sent), useFilter: true }, fetchPolicy: 'network-only' }
+      : skipToken,
   );
   const items = (data ?? previousData)?.searchUsers.users ?? [];
   const hasItems = items.length > 0;
@@ -22,16 +26,16 @@ export function useSearch() {
     else if (hasItems) showError(error);
   });
   useEffect(() => {
-    if (regex && !loading) onSettled();
-  }, [regex, loading]);
+    if (sent && !loading) onSettled();
+  }, [sent, loading]);
 
   function search(text: string) {
     crashLog('SearchScreen handleSearch');
     if (!text) return;
-    if (text !== regex) setRegex(text);
+    if (text !== sent) setSent(text);
     else if (error) void refetch();
   }
 
-  const reload = async () => regex && refetch();
+  const reload = async () => sent && refetch();
   return { search, searching: loading, list: { items, error: hasItems ? undefined : error, reload } };
 }
