@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { type TagKind, UserTag } from '@/features/profile/card/tags';
 import { colonsToEmoji } from '@/model/text/emoji';
+import { getProfileImageSource } from '@/ui/imageSources';
 import { OnlineDot } from '@/ui/pictures/OnlineDot';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -49,7 +50,7 @@ export function PeopleCard({ user, name, isOnline, mood, children, ...tile }: Pr
   return (
     <PeopleCardSkeleton {...tile}>
       <Picture
-        source={photo?.thumbnailUrl ? { uri: photo.thumbnailUrl } : null}
+        source={getProfileImageSource(photo?.thumbnailUrl)}
         blurhash={photo?.blurhash}
         style={StyleSheet.absoluteFill}
       />
