@@ -56,7 +56,7 @@ export function PeopleCard({ user, name, isOnline, mood, children, ...tile }: Pr
       />
       <OnPicture>
         <View style={styles.band}>
-          <StyledText size={14} weight={600} color="white" numberOfLines={1}>
+          <StyledText size={14} weight={600} color="white" shadow="black" numberOfLines={1}>
             {name}
           </StyledText>
           {children}

@@ -63,7 +63,7 @@ export function PeopleCardItem(props: Props) {
           borderRadius={borderRadius}
         >
           {!hideDistance && distance !== undefined && (
-            <StyledText size={12} color="white" numberOfLines={1}>
+            <StyledText size={12} color="white" shadow="black" numberOfLines={1}>
               {distance}
             </StyledText>
           )}

@@ -26,7 +26,7 @@ type Props = MeetActions & { meet: Meet; me: Maybe<Me>; cardWidth: number; cardH
 
 const TEXT_CUT = 60;
 
-const White = (props: StyledTextProps) => <StyledText color="white" weight={900} {...props} />;
+const White = (props: StyledTextProps) => <StyledText color="white" shadow="black" weight={900} {...props} />;
 
 export function MeetItem(props: Props) {
   const { meet, me, cardWidth, cardHeight } = props;
