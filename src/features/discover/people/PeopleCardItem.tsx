@@ -71,7 +71,7 @@ export function PeopleCardItem(props: Props) {
       </Touchable>
       {user.sendingLive && (
         <View style={styles.live}>
-          <LiveButton text="LIVE now" userId={user._id} username={user.username} />
+          <LiveButton text={t('LIVE now')} userId={user._id} username={user.username} />
         </View>
       )}
     </View>
