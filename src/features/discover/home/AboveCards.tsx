@@ -7,7 +7,7 @@ import { AppBanner } from '@/features/ads/house/AppBanner';
 import { Reels } from '@/features/discover/reels/Reels';
 import { PhotoPrompt } from '@/features/media/photos/PhotoPrompt';
 import { AlertPush } from '@/features/notifications/push/AlertPush';
-import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
+import { Pending } from '@/ui/feedback/Pending';
 import { useWidth } from '@/ui/layout/windowSize';
 
 export function AboveCards() {
@@ -22,7 +22,7 @@ export function AboveCards() {
             <Reels feedType="PROMOTED" />
           </Animated.View>
         ) : (
-          error && <ErrorAlert error={error} onRetry={refetchMe} />
+          error && <Pending error={error} onRetry={refetchMe} />
         )}
       </View>
       <Animated.View entering={ZoomIn.delay(300)}>

@@ -53,5 +53,5 @@ function Title() {
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, width: '100%', paddingTop: 10 },
-  head: { paddingHorizontal: 10, paddingBottom: 10 },
+  head: { gap: 10, paddingHorizontal: 10, paddingBottom: 10 },
 });

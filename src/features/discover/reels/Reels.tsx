@@ -10,7 +10,7 @@ import { useFilter } from '@/core/stores/useFilter';
 import { useFilterChange } from '@/core/stores/useFilterChange';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { ReelCardItem } from '@/features/reels/cards/ReelCardItem';
-import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
+import { Pending } from '@/ui/feedback/Pending';
 import { CardStrip } from '@/ui/lists/CardStrip';
 import { ADD_REEL_GLYPH, slotRows, toSlots } from './slots';
 
@@ -31,7 +31,7 @@ export function Reels({ feedType }: { feedType: ReelFeedType }) {
   useLoggedFailure('PAGED_REELS', error);
   useFilterChange(() => refetch());
 
-  if (error && !data) return <ErrorAlert error={error} onRetry={() => refetch()} />;
+  if (error && !data) return <Pending error={error} onRetry={() => refetch()} />;
   return (
     <CardStrip
       {...slotRows}

@@ -71,4 +71,4 @@ function NoSign({ onChoose }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ place: { padding: 10, paddingBottom: 15 } });
+const styles = StyleSheet.create({ place: { gap: 10, padding: 10, paddingBottom: 15 } });
