@@ -160,7 +160,11 @@ const config = {
     'expo-tracking-transparency',
     'singular-react-native',
     '@stream-io/video-react-native-sdk',
-    ['react-native-google-mobile-ads', { androidAppId: admobAppId, delayAppMeasurementInit: true }],
+    [
+      'react-native-google-mobile-ads',
+      // The empty id is for iOS, which isn't built: the plugin warns where it finds none.
+      { androidAppId: admobAppId, iosAppId: '', delayAppMeasurementInit: true },
+    ],
     ...firebasePlugins,
   ],
   extra: { settings },
