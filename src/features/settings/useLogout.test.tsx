@@ -1,5 +1,5 @@
 import { openedSessions } from '@server/world/account/sessions';
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, pass, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
 import { useAuthStore } from '@/core/stores/useAuthStore';
@@ -71,14 +71,14 @@ test('signs out in silence when the server refuses and the storage fails', async
   expect(useCurrentToast.getState()).toBeNull();
 });
 
-test('waits for the server, and a second confirmation meanwhile sends nothing', async () => {
+test('a silent server holds nobody up for long, and a second confirmation meanwhile sends nothing', async () => {
   standIn.control.lag('logout', 60_000);
   renderView(<Leave />);
   await answerWith('Confirm');
   await answerWith('Confirm');
   expect(useAuthStore.getState().authenticated).toBe(true);
 
-  standIn.control.clearFaults();
+  await pass(3000);
   await expectSignedOut();
   expect(sent('logout')).toHaveLength(1);
 });

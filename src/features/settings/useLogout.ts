@@ -10,8 +10,12 @@ import { openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { track } from '@/core/telemetry/useAmplitude';
+import { wait } from '@/core/timers';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
+
+/** The longest that a silent server keeps the member waiting. */
+const PATIENCE = 3000;
 
 /** Gives `performLogout`, which asks first, and then signs this device out whatever the server answers. */
 export function useLogout() {
@@ -24,7 +28,13 @@ export function useLogout() {
     track('logout', {}, me?._id);
     const { deviceToken, expoPushToken } = useAuthStore.getState();
     const args: LogoutArgs = { appPlatform: APP_PLATFORM, deviceToken, expoPushToken };
-    await runAction(client, LOGOUT, { args }, { onError: (error) => appLogger.warn('logout', error) });
+    const answer = runAction(
+      client,
+      LOGOUT,
+      { args },
+      { onError: (error) => appLogger.warn('logout', error) },
+    );
+    await Promise.race([answer, wait(PATIENCE)]);
     await clearAuth(client);
 
     // Whoever signs in next is offered the guide.
