@@ -2,6 +2,7 @@ import { preventAutoHideAsync } from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import { presentNotificationsInForeground } from '@/device/notifications/notifications';
+import { registerFontLoader } from '@/device/views/fontLoader';
 import { letViewsLeave } from '@/device/views/leavingViews';
 import { loadFirstViewEarly } from '@/navigation/start';
 
@@ -24,6 +25,7 @@ const ignoredWarnings = [
 
 /** What the platform is told once, before the first view is drawn. */
 export function prepare() {
+  registerFontLoader();
   loadFirstViewEarly();
   void preventAutoHideAsync();
   presentNotificationsInForeground();

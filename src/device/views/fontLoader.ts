@@ -1,0 +1,2 @@
+/** Android waits for a font by itself. */
+export function registerFontLoader() {}
