@@ -1,11 +1,12 @@
 import { StatusBar } from 'expo-status-bar';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { ThemeProvider } from '@/core/theme/ThemeProvider';
 import { themeFor } from '@/core/theme/themes';
+import { setPageColor } from '@/device/system/page';
 import { AdCoverHost } from '@/features/ads/AdCoverHost';
 import { dialogRegistry } from '@/navigation/dialogRegistry';
 import { DialogStack } from '@/ui/dialogs/DialogStack';
@@ -17,6 +18,7 @@ type Props = { dialogs?: typeof dialogRegistry; children: ReactNode };
 /** What every screen relies on: safe areas, gestures, the theme, toasts and dialogs. */
 export function Providers({ dialogs = dialogRegistry, children }: Props) {
   const theme = themeFor(useAuthStore('theme'));
+  useEffect(() => setPageColor(theme.headerBg), [theme]);
   return (
     <SafeAreaProvider>
       <GestureHandlerRootView style={styles.fill}>

@@ -14,6 +14,7 @@ test('a view shows the English key, then the text of the language picked, then t
   expect(screen.getByText('Password')).toBeInTheDocument();
   await translationConfig.changeLanguage('de');
   expect(await screen.findByText('Passwort')).toBeInTheDocument();
+  expect(document.documentElement.lang).toBe('de');
   await translationConfig.changeLanguage('sv');
   expect(await screen.findByText('Password')).toBeInTheDocument();
 });

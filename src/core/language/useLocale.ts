@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { setPageLanguage } from '@/device/system/page';
 import { currentLanguage, translate, translationConfig } from './translations';
 
 // A new `t` each time, so that everything computed with the old one is computed again.
@@ -9,5 +10,8 @@ export const useLocale = create(locale);
 
 // "loaded" also comes when the texts of the same language have been fetched again.
 for (const event of ['initialized', 'languageChanged', 'loaded']) {
-  translationConfig.on(event, () => useLocale.setState(locale()));
+  translationConfig.on(event, () => {
+    useLocale.setState(locale());
+    setPageLanguage(currentLanguage());
+  });
 }
