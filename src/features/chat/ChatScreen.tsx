@@ -3,7 +3,6 @@ import { Pending } from '@/ui/feedback/Pending';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { ChatHeader } from './conversation/ChatHeader';
 import { Conversation } from './conversation/Conversation';
 import { type ChatAddress, useChatId } from './conversation/useChatId';
@@ -42,7 +41,7 @@ export function ChatScreen(address: ChatAddress) {
   const gate = gateOf(chat, me);
   if (gate) return gate;
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
+    <>
       {failure && <Pending {...failure} />}
       {chat && me && (
         <Conversation
@@ -56,6 +55,6 @@ export function ChatScreen(address: ChatAddress) {
           toggleTranslation={toggleTranslation}
         />
       )}
-    </ScreenWrapper>
+    </>
   );
 }

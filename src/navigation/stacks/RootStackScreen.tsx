@@ -1,4 +1,3 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { use } from 'react';
 import { CurrentVideoContext } from '@/core/holders';
 import { useLocale } from '@/core/language/useLocale';
@@ -8,12 +7,7 @@ import { DrawerRoot } from '@/navigation/areas/DrawerRoot';
 import { TabsRoot } from '@/navigation/areas/TabsRoot';
 import { pauseCurrentVideo } from '@/navigation/pauseCurrentVideo';
 import { rootRoutes } from './rootRoutes';
-import { Stack, StackNavigator, stackScreens } from './Stack';
-
-const modal: NativeStackNavigationOptions = {
-  presentation: 'containedModal',
-  contentStyle: { backgroundColor: '#000000' },
-};
+import { asModal, Stack, StackNavigator, stackScreens } from './Stack';
 
 export function RootStackScreen() {
   const { t } = useLocale();
@@ -29,7 +23,7 @@ export function RootStackScreen() {
         component={type === 'tabs' ? TabsRoot : DrawerRoot}
         options={{ headerShown: false }}
       />
-      <Stack.Group screenOptions={modal}>{stackScreens(rootRoutes, t)}</Stack.Group>
+      <Stack.Group screenOptions={asModal}>{stackScreens(rootRoutes, t)}</Stack.Group>
     </StackNavigator>
   );
 }

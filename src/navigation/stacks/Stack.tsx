@@ -14,6 +14,8 @@ import { ThrownScreen } from './ThrownScreen';
 
 export const Stack = createNativeStackNavigator<ParamListBase>();
 
+export const asModal: NativeStackNavigationOptions = { presentation: 'containedModal' };
+
 type Props = Pick<ComponentProps<typeof Stack.Navigator>, 'children' | 'screenListeners'>;
 
 /** Every stack of the app: it catches a screen that throws, and starts afresh one that is opened anew. */
@@ -32,14 +34,10 @@ export function StackNavigator(props: Props) {
 }
 
 /** The screens of a table, for a `StackNavigator`. */
-export function stackScreens(
-  table: RouteTable,
-  t: (key: string) => string,
-  modal?: NativeStackNavigationOptions,
-) {
+export function stackScreens(table: RouteTable, t: (key: string) => string) {
   return Object.entries(table).map(([name, row]) => {
     const screen = screenOf(name);
-    const options = { ...headerOptions(row, row.title ? t(row.title) : ''), ...(row.modal && modal) };
+    const options = { ...headerOptions(row, row.title ? t(row.title) : ''), ...(row.modal && asModal) };
     return (
       screen && (
         <Stack.Screen key={name} name={name} options={options}>

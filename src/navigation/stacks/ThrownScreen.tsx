@@ -10,14 +10,14 @@ import { Col } from '@/ui/layout/Col';
 /** Stands in for a screen that threw. It brings its own way out, since not every screen has a header. */
 export function ThrownScreen({ children }: { children: ReactNode }) {
   const { t } = useLocale();
-  const { colors, screenBg } = useTheme();
+  const { colors } = useTheme();
   const navigation = useNavigation();
   const close = useClose();
   const first = navigation.getState()?.index === 0;
   const inDrawer = navigation.getParent()?.getState().type === 'drawer';
 
   return (
-    <Col flex={1} alignItems="center" justifyContent="center" backgroundColor={screenBg}>
+    <Col flex={1} alignItems="center" justifyContent="center">
       {children}
       {first && inDrawer ? (
         <Button title={t('Open navigation')} borderColor={colors.gray} onPress={toggleDrawer} />

@@ -51,12 +51,12 @@ const BEHIND_SHEET = 100;
 export function HeroScreen(props: Props) {
   const close = useClose();
   const { picture, blurhash, title, caption, titleBottom = 35, height = 300, shaded = true } = props;
-  const { colors, screenBg } = useTheme();
+  const { colors } = useTheme();
   const titleSize = useIsNarrow() ? 30 : 38;
   const sides = props.mirrored ? mirroredSides : usualSides;
   const cross = [styles.cross, sides.cross];
   return (
-    <View style={[styles.screen, { backgroundColor: screenBg }]}>
+    <View style={styles.screen}>
       <StatusBar style="light" />
       <FlingHeader height={height}>
         <View style={[styles.picture, { height: props.pictureHeight ?? height + BEHIND_SHEET }]}>

@@ -3,7 +3,6 @@ import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SPACING } from '@/core/constants';
 import { useDrawer } from '@/core/navigation/useDrawer';
-import { useTheme } from '@/core/theme/useTheme';
 import { useKeyboardHeight, useTabBarHeight } from './systemRoom';
 
 type Props = Pick<
@@ -19,7 +18,6 @@ type Props = Pick<
 
 /** A screen that is one scrolling column of cards. A tap beside a text field closes the keyboard. */
 export function ScrollScreen({ startSpace = 10, endSpace = 30, ...props }: Props) {
-  const { screenBg } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarHeight();
   const keyboard = useKeyboardHeight();
@@ -28,7 +26,7 @@ export function ScrollScreen({ startSpace = 10, endSpace = 30, ...props }: Props
     <ScrollView
       {...props}
       keyboardShouldPersistTaps="handled"
-      style={{ backgroundColor: screenBg, marginBottom: keyboard }}
+      style={{ marginBottom: keyboard }}
       contentContainerStyle={[styles.column, { paddingTop: startSpace, paddingBottom: endSpace + covered }]}
     />
   );

@@ -7,7 +7,6 @@ import { usePagedList } from '@/core/client/usePagedList';
 import { useMeQuery } from '@/core/members/useMe';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { MINUTE } from '@/model/dates';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { List, type ListHandle } from '@/ui/lists/List';
 import { AboveChats } from './AboveChats';
 import { ChatItem } from './ChatItem';
@@ -47,20 +46,18 @@ export function ChatList() {
   // No row can be drawn without knowing whose side it is seen from.
   const withoutMe = !me && { items: [], hasMore: false, loading: !meError, error: meError, retry: undefined };
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      <List
-        {...chats}
-        {...withoutMe}
-        ref={list}
-        testID="chats"
-        keyOf={({ chatId }) => chatId}
-        renderItem={(chat) => me && <ChatItem chat={chat} me={me} />}
-        reload={reload}
-        header={me && <AboveChats />}
-        empty={<NoChats />}
-        gap={15}
-        endSpace={100}
-      />
-    </ScreenWrapper>
+    <List
+      {...chats}
+      {...withoutMe}
+      ref={list}
+      testID="chats"
+      keyOf={({ chatId }) => chatId}
+      renderItem={(chat) => me && <ChatItem chat={chat} me={me} />}
+      reload={reload}
+      header={me && <AboveChats />}
+      empty={<NoChats />}
+      gap={15}
+      endSpace={100}
+    />
   );
 }

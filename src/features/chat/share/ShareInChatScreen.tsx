@@ -7,7 +7,6 @@ import type { ShareCode } from '@/features/chat/shareCodes/shareCodes';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { List } from '@/ui/lists/List';
 import { StyledText } from '@/ui/text/StyledText';
 import { ContactRow } from './ContactRow';
@@ -43,31 +42,29 @@ export function ShareInChatScreen({ shortCode }: Props) {
   });
 
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      <List
-        items={chats ?? []}
-        keyOf={({ chatId }) => chatId}
-        renderItem={({ chatId, members }) => (
-          <ContactRow
-            member={members?.find((one) => one?._id !== me?._id)}
-            chosen={chosenIds.includes(chatId)}
-            disabled={sharing}
-            onPress={() => toggle(chatId)}
-          />
-        )}
-        header={<ShareHeader shortCode={shortCode} />}
-        loading={loading}
-        error={failure}
-        retry={() => Promise.allSettled([refetch(), !me && refetchMe()])}
-        empty={
-          <StyledText weight={600} color={colors.gray} align="center">
-            {t('No recent chats found')}
-          </StyledText>
-        }
-        padding={10}
-        gap={15}
-        endSpace={100}
-      />
-    </ScreenWrapper>
+    <List
+      items={chats ?? []}
+      keyOf={({ chatId }) => chatId}
+      renderItem={({ chatId, members }) => (
+        <ContactRow
+          member={members?.find((one) => one?._id !== me?._id)}
+          chosen={chosenIds.includes(chatId)}
+          disabled={sharing}
+          onPress={() => toggle(chatId)}
+        />
+      )}
+      header={<ShareHeader shortCode={shortCode} />}
+      loading={loading}
+      error={failure}
+      retry={() => Promise.allSettled([refetch(), !me && refetchMe()])}
+      empty={
+        <StyledText weight={600} color={colors.gray} align="center">
+          {t('No recent chats found')}
+        </StyledText>
+      }
+      padding={10}
+      gap={15}
+      endSpace={100}
+    />
   );
 }

@@ -11,7 +11,6 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useWidth } from '@/ui/layout/windowSize';
 import { List } from '@/ui/lists/List';
 import { StyledText } from '@/ui/text/StyledText';
@@ -50,28 +49,26 @@ export function SpotlightsScreen() {
   }
 
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      <List
-        testID="spotlight-cards"
-        items={query.data?.spotlights.nodes ?? []}
-        keyOf={({ _id }) => _id}
-        renderItem={(spotlight) => (
-          <SpotlightCard
-            spotlight={spotlight}
-            width={width}
-            height={1.5 * width}
-            onOpen={() => show(spotlight)}
-          />
-        )}
-        loading={placeUnknown || query.loading}
-        error={query.data ? undefined : query.error}
-        empty={<StyledText align="center">{t('No members found right now.')}</StyledText>}
-        reload={() => query.refetch()}
-        padding={20}
-        gap={15}
-        endSpace={65}
-      />
-    </ScreenWrapper>
+    <List
+      testID="spotlight-cards"
+      items={query.data?.spotlights.nodes ?? []}
+      keyOf={({ _id }) => _id}
+      renderItem={(spotlight) => (
+        <SpotlightCard
+          spotlight={spotlight}
+          width={width}
+          height={1.5 * width}
+          onOpen={() => show(spotlight)}
+        />
+      )}
+      loading={placeUnknown || query.loading}
+      error={query.data ? undefined : query.error}
+      empty={<StyledText align="center">{t('No members found right now.')}</StyledText>}
+      reload={() => query.refetch()}
+      padding={20}
+      gap={15}
+      endSpace={65}
+    />
   );
 }
 

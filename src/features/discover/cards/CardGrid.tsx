@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useProfile } from '@/core/members/useProfile';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useWidth } from '@/ui/layout/windowSize';
 import { List, type ListProps } from '@/ui/lists/List';
 import type { DiscoverCardType } from './catalogue';
@@ -39,22 +38,20 @@ export function CardGrid({
   const cardWidth = useWidth() / 2 - inset;
   const size = { cardWidth, cardHeight: cardWidth * ratio };
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      <List
-        {...list}
-        testID="cards"
-        items={closedUp(pairs)}
-        keyOf={(kinds) => kinds.join()}
-        gap={rowGap}
-        renderItem={(kinds) => (
-          <View style={[styles.pair, { width: 2 * cardWidth + colGap }]}>
-            {kinds.map((kind, column) => (
-              <View key={column}>{renderCard(kind, { ...size, subtitle: subtitleOf?.(kind) }, gender)}</View>
-            ))}
-          </View>
-        )}
-      />
-    </ScreenWrapper>
+    <List
+      {...list}
+      testID="cards"
+      items={closedUp(pairs)}
+      keyOf={(kinds) => kinds.join()}
+      gap={rowGap}
+      renderItem={(kinds) => (
+        <View style={[styles.pair, { width: 2 * cardWidth + colGap }]}>
+          {kinds.map((kind, column) => (
+            <View key={column}>{renderCard(kind, { ...size, subtitle: subtitleOf?.(kind) }, gender)}</View>
+          ))}
+        </View>
+      )}
+    />
   );
 }
 

@@ -12,7 +12,6 @@ import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { StyledText } from '@/ui/text/StyledText';
 import type { RelationAction } from './relationActions';
 
@@ -39,24 +38,22 @@ export function RelationList<Data, Variables>(props: Props<Data, Variables>) {
   useLoggedFailure(logAs, error);
 
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      <PeopleGrid
-        plain
-        hideDistance={hideDistance}
-        items={data ? entriesOf(data).map(({ user }) => user) : []}
-        loading={loading}
-        error={error}
-        reload={() => refetch()}
-        silentPull
-        onPress={press}
-        endSpace={30}
-        empty={
-          <StyledText color={colors.gray} align="center" style={styles.empty}>
-            {t(emptyText)}
-          </StyledText>
-        }
-      />
-    </ScreenWrapper>
+    <PeopleGrid
+      plain
+      hideDistance={hideDistance}
+      items={data ? entriesOf(data).map(({ user }) => user) : []}
+      loading={loading}
+      error={error}
+      reload={() => refetch()}
+      silentPull
+      onPress={press}
+      endSpace={30}
+      empty={
+        <StyledText color={colors.gray} align="center" style={styles.empty}>
+          {t(emptyText)}
+        </StyledText>
+      }
+    />
   );
 }
 

@@ -12,7 +12,6 @@ import { SURVEY } from '@/api/main/engagement';
 import type { Survey } from '@/api/types';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { useLocale } from '@/core/language/useLocale';
-import { useTheme } from '@/core/theme/useTheme';
 import { Pending } from '@/ui/feedback/Pending';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
@@ -54,7 +53,6 @@ export function SurveyScreen({ surveyId }: Props) {
 
 function SurveyForm({ survey, startTime }: { survey: Survey; startTime: number }) {
   const { questions } = survey;
-  const { screenBg } = useTheme();
   const width = useWidth();
   const keyboard = useKeyboardHeight();
   const { pager, page, follow, turnTo } = usePages(width);
@@ -74,7 +72,7 @@ function SurveyForm({ survey, startTime }: { survey: Survey; startTime: number }
     submit({ args: { surveyId: survey._id, answers }, timeMs: lastStep.current - startTime });
 
   return (
-    <View style={[styles.screen, { backgroundColor: screenBg, marginBottom: keyboard }]}>
+    <View style={[styles.screen, { marginBottom: keyboard }]}>
       <SurveyProgressBar percent={percentOf(answered)} />
       <ScrollView
         ref={pager}

@@ -10,7 +10,6 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Row } from '@/ui/layout/Row';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { List } from '@/ui/lists/List';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { StyledText } from '@/ui/text/StyledText';
@@ -24,16 +23,14 @@ declare module '@/core/navigation/routes' {
 
 export function SurveysScreen() {
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      <List
-        {...usePagedList(PAGED_SURVEYS, {})}
-        keyOf={({ _id }) => _id}
-        renderItem={(survey) => <SurveyRow survey={survey} />}
-        gap={SPACING}
-        padding={10}
-        lookAhead={2}
-      />
-    </ScreenWrapper>
+    <List
+      {...usePagedList(PAGED_SURVEYS, {})}
+      keyOf={({ _id }) => _id}
+      renderItem={(survey) => <SurveyRow survey={survey} />}
+      gap={SPACING}
+      padding={10}
+      lookAhead={2}
+    />
   );
 }
 

@@ -7,7 +7,6 @@ import { type PagedList, usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { getNameForUser } from '@/model/member/names';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { List } from '@/ui/lists/List';
 import { StyledText } from '@/ui/text/StyledText';
 import { isSigned, LiveEntry, MemberLine, type SignedComment } from './LiveEntry';
@@ -86,24 +85,22 @@ function AudienceList<Item extends { _id: string }>({ kind, hasOptions, ...list 
   }
 
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      <List
-        {...list}
-        testID="audience"
-        keyOf={({ _id }) => _id}
-        renderItem={renderItem}
-        empty={
-          empty && (
-            <StyledText size={20} weight={900} align="center" style={styles.empty}>
-              {t(empty)}
-            </StyledText>
-          )
-        }
-        gap={5}
-        padding={10}
-        lookAhead={0.6}
-      />
-    </ScreenWrapper>
+    <List
+      {...list}
+      testID="audience"
+      keyOf={({ _id }) => _id}
+      renderItem={renderItem}
+      empty={
+        empty && (
+          <StyledText size={20} weight={900} align="center" style={styles.empty}>
+            {t(empty)}
+          </StyledText>
+        )
+      }
+      gap={5}
+      padding={10}
+      lookAhead={0.6}
+    />
   );
 }
 

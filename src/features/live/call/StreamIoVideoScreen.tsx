@@ -22,11 +22,11 @@ export function StreamIoVideoScreen({ chatId, user, token }: Props) {
   const serviceView = place.status === 'failed' ? undefined : place.call?.renderCall?.(close);
 
   return (
-    <SafeAreaView style={styles.filling}>
+    <SafeAreaView style={[styles.filling, styles.dark]}>
       {inFront && <StatusBar style="light" />}
       <View style={styles.filling}>{serviceView ?? <CallView {...place} onHangUp={close} />}</View>
     </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({ filling: { flex: 1 } });
+const styles = StyleSheet.create({ filling: { flex: 1 }, dark: { backgroundColor: 'black' } });

@@ -48,7 +48,7 @@ async function createMediaDataFromSnapshot(preview: Snapshots | null, username =
 
 export function PhotoUploadScreen({ type, mediaData }: Props) {
   const { t } = useLocale();
-  const { colors, screenBg } = useTheme();
+  const { colors } = useTheme();
   const me = useMe();
   const size = useDialogWidth();
   const { bottom } = useSafeAreaInsets();
@@ -64,10 +64,7 @@ export function PhotoUploadScreen({ type, mediaData }: Props) {
   }
 
   return (
-    <ScrollView
-      style={{ backgroundColor: screenBg }}
-      contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
-    >
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}>
       <Animated.View entering={ZoomIn}>
         <PhotoMediaItem ref={preview} mediaData={mediaData} filter={filter} size={size} showTitle />
       </Animated.View>

@@ -9,7 +9,6 @@ import { OwnerHeading } from '@/features/media/tiles/OwnerHeading';
 import { VideoThumbnail } from '@/features/media/videos/VideoThumbnail';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Pending } from '@/ui/feedback/Pending';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useWidth } from '@/ui/layout/windowSize';
 import { List } from '@/ui/lists/List';
 
@@ -30,25 +29,19 @@ export function PrivateMediaScreen({ username }: Props) {
   const { data, error, refetch } = useQuery(USER, { variables: { username }, fetchPolicy: 'network-only' });
   const user = data?.user;
 
-  return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      {user ? (
-        <List
-          items={[...(user.videos ?? []), ...(user.photos ?? [])].filter(({ isPrivate }) => isPrivate)}
-          keyOf={({ uploadId }) => uploadId}
-          kindOf={(item) => (isVideo(item) ? 'video' : 'photo')}
-          renderItem={(item) =>
-            isVideo(item) ? <PrivateVideo video={item} /> : <PrivatePhoto photo={item} />
-          }
-          header={<OwnerHeading user={user} size={100} />}
-          padding={10}
-          gap={15}
-          endSpace={30}
-        />
-      ) : (
-        <Pending error={error ?? (data && 'Could not load user...')} onRetry={() => refetch()} />
-      )}
-    </ScreenWrapper>
+  return user ? (
+    <List
+      items={[...(user.videos ?? []), ...(user.photos ?? [])].filter(({ isPrivate }) => isPrivate)}
+      keyOf={({ uploadId }) => uploadId}
+      kindOf={(item) => (isVideo(item) ? 'video' : 'photo')}
+      renderItem={(item) => (isVideo(item) ? <PrivateVideo video={item} /> : <PrivatePhoto photo={item} />)}
+      header={<OwnerHeading user={user} size={100} />}
+      padding={10}
+      gap={15}
+      endSpace={30}
+    />
+  ) : (
+    <Pending error={error ?? (data && 'Could not load user...')} onRetry={() => refetch()} />
   );
 }
 

@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/core/theme/useTheme';
 import { useWidth } from '@/ui/layout/windowSize';
 import { List } from '@/ui/lists/List';
 import { StyledText } from '@/ui/text/StyledText';
@@ -16,27 +14,22 @@ type Props<Data, Item> = Queue<Data, Item> & {
 };
 
 export function ReviewQueue<Data, Item>({ whenEmpty, renderCard, ...queue }: Props<Data, Item>) {
-  const { screenBg } = useTheme();
   const { list, decideOn } = useReviewQueue(queue);
   const width = Math.min(useWidth() - 2 * MARGIN, 500);
   const size = { width, height: 1.5 * width };
 
   return (
-    <View style={[styles.screen, { backgroundColor: screenBg }]}>
-      <List
-        {...list}
-        keyOf={queue.keyOf}
-        renderItem={(item) => renderCard(item, size, decideOn(item))}
-        padding={MARGIN}
-        gap={MARGIN}
-        empty={
-          <StyledText size={20} weight={700} align="center">
-            {whenEmpty}
-          </StyledText>
-        }
-      />
-    </View>
+    <List
+      {...list}
+      keyOf={queue.keyOf}
+      renderItem={(item) => renderCard(item, size, decideOn(item))}
+      padding={MARGIN}
+      gap={MARGIN}
+      empty={
+        <StyledText size={20} weight={700} align="center">
+          {whenEmpty}
+        </StyledText>
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -14,7 +14,6 @@ import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
 import { Row } from '@/ui/layout/Row';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { List } from '@/ui/lists/List';
 import { notifItems } from './notifItems';
 
@@ -71,19 +70,17 @@ export function NotifScreen() {
   });
 
   return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      <List
-        items={items}
-        keyOf={({ notif }) => notif._id}
-        kindOf={({ notif }) => notif.type}
-        renderItem={({ notif, Item }) => <Item notif={notif} />}
-        loading={!nodes && !failure}
-        error={failure}
-        reload={() => Promise.all([refetch(), !me && refetchMe()])}
-        header={<Row height={SPACING} />}
-        gap={SPACING}
-        endSpace={140}
-      />
-    </ScreenWrapper>
+    <List
+      items={items}
+      keyOf={({ notif }) => notif._id}
+      kindOf={({ notif }) => notif.type}
+      renderItem={({ notif, Item }) => <Item notif={notif} />}
+      loading={!nodes && !failure}
+      error={failure}
+      reload={() => Promise.all([refetch(), !me && refetchMe()])}
+      header={<Row height={SPACING} />}
+      gap={SPACING}
+      endSpace={140}
+    />
   );
 }

@@ -7,7 +7,6 @@ import { AddReelButton } from '@/features/reels/AddReelButton';
 import { PromoteIcon } from '@/features/reels/cards/OwnReelActions';
 import { Pending } from '@/ui/feedback/Pending';
 import { useHeader } from '@/ui/headers/useHeader';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useWindowHeight } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
 import { ReelRows } from './ReelRows';
@@ -25,22 +24,18 @@ export function MyReelsScreen() {
   const reels = usePagedList(PAGED_REELS, { userId: me?._id }, { limit: 10, skip: !me });
   useHeader({ right: <AddReelButton /> });
 
-  return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      {me ? (
-        <ReelRows
-          {...reels}
-          feedType="USER"
-          gap={GAP}
-          padding={GAP}
-          zoomsIn
-          header={reels.items.length > 0 && <PromoteHint />}
-          empty={<NoReels />}
-        />
-      ) : (
-        <Pending error={error} onRetry={refetchMe} />
-      )}
-    </ScreenWrapper>
+  return me ? (
+    <ReelRows
+      {...reels}
+      feedType="USER"
+      gap={GAP}
+      padding={GAP}
+      zoomsIn
+      header={reels.items.length > 0 && <PromoteHint />}
+      empty={<NoReels />}
+    />
+  ) : (
+    <Pending error={error} onRetry={refetchMe} />
   );
 }
 

@@ -14,7 +14,6 @@ import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useWidth } from '@/ui/layout/windowSize';
 import { List } from '@/ui/lists/List';
 import { StyledText } from '@/ui/text/StyledText';
@@ -41,26 +40,22 @@ export function MeetScreen() {
   const cardWidth = Math.min(width - 40, 500);
   const card = { ...actions, me, cardWidth, cardHeight: 1.5 * cardWidth };
   const hasNone = list.items.length === 0 && !list.loading && !list.error && !list.hasMore;
-  return (
-    <ScreenWrapper padding={0} paddingTop={0} paddingBottom={0}>
-      {hasNone ? (
-        <NoMeets />
-      ) : (
-        <List
-          {...list}
-          keyOf={({ _id }) => _id}
-          renderItem={(meet) => <MeetItem meet={meet} {...card} />}
-          gap={15}
-          endSpace={100}
-          lookAhead={0.5}
-          header={
-            <Animated.View entering={SlideInRight.delay(300)} style={styles.banner}>
-              <BannerAd adUnitType={AdUnitType.MeetBanner} width={width - 10} />
-            </Animated.View>
-          }
-        />
-      )}
-    </ScreenWrapper>
+  return hasNone ? (
+    <NoMeets />
+  ) : (
+    <List
+      {...list}
+      keyOf={({ _id }) => _id}
+      renderItem={(meet) => <MeetItem meet={meet} {...card} />}
+      gap={15}
+      endSpace={100}
+      lookAhead={0.5}
+      header={
+        <Animated.View entering={SlideInRight.delay(300)} style={styles.banner}>
+          <BannerAd adUnitType={AdUnitType.MeetBanner} width={width - 10} />
+        </Animated.View>
+      }
+    />
   );
 }
 
