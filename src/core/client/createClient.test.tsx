@@ -52,19 +52,18 @@ test('re-sends after a lost answer, but never what would happen twice', async ()
   expect(sent('updateProfile')).toHaveLength(2);
 });
 
-test('an attempt without an answer is given up after 30 seconds, and told as a lost connection', async () => {
+test('a request without an answer is given up after 30 seconds, and told as a lost connection', async () => {
   await signIn();
   control.lag('me', 600_000);
   const outcome = createClient().query({ query: ME }).catch(showError);
+  await waitFor(() => expect(sent('me')).toHaveLength(1));
+  await pass(25_000);
+  expect(useCurrentToast.getState()).toBeNull();
 
-  for (const attempts of [1, 2, 3]) {
-    await waitFor(() => expect(sent('me')).toHaveLength(attempts));
-    await pass(25_000);
-    expect([sent('me').length, useCurrentToast.getState()]).toEqual([attempts, null]);
-    await pass(7000);
-  }
+  await pass(7000);
   await outcome;
   expect(useCurrentToast.getState()?.text).toBe('Please check your internet connection');
+  expect(sent('me')).toHaveLength(1);
 });
 
 test('the AI service has no time limit', async () => {

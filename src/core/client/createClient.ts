@@ -51,6 +51,14 @@ const errorLink = new ErrorLink(({ error, operation }) => {
   if (message || (ServerError.is(error) && error.statusCode === 401)) void clearAuth(operation.client);
 });
 
+/** Gives up on a request that stays unanswered, re-sent or not. The AI service may think for as long as it needs. */
+const noAnswerLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    serviceFor(operation) === 'api-ai' ? identity : timeout(TIME_LIMIT),
+    catchError((error) => throwError(() => (isBadAnswer(error) ? error : new NoAnswer(error)))),
+  ),
+);
+
 const retryLink = new RetryLink({
   delay: { initial: 1000, max: 3000, jitter: false },
   // Only the answer may have been lost: what would charge or count again is never sent twice.
@@ -62,14 +70,6 @@ const tokenLink = new SetContextLink(async ({ headers }) => {
   return { headers: { ...headers, authorization: token ? `Bearer ${token}` : '' } };
 });
 
-/** Gives up on an attempt that stays unanswered. The AI service may think for as long as it needs. */
-const noAnswerLink = new ApolloLink((operation, forward) =>
-  forward(operation).pipe(
-    serviceFor(operation) === 'api-ai' ? identity : timeout(TIME_LIMIT),
-    catchError((error) => throwError(() => (isBadAnswer(error) ? error : new NoAnswer(error)))),
-  ),
-);
-
 export function createClient() {
   const httpLink = new HttpLink({
     uri: (operation) => endpointOf(serviceFor(operation)),
@@ -77,7 +77,7 @@ export function createClient() {
     headers: { accept: 'application/json' },
   });
   return new ApolloClient({
-    link: ApolloLink.from([sessionLink, errorLink, retryLink, tokenLink, noAnswerLink, httpLink]),
+    link: ApolloLink.from([sessionLink, errorLink, noAnswerLink, retryLink, tokenLink, httpLink]),
     cache: createCache(),
     devtools: { enabled: false },
   });
