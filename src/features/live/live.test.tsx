@@ -74,12 +74,14 @@ describe('the host', () => {
   });
 
   test('reports the camera, whatever an answer says, and is warned while it is off', async () => {
+    control.moveClock(3600);
     await goLive();
     control.thin(POLL, 1);
     await nextPoll();
     await nextPoll();
     await member.click(screen.getByRole('checkbox', { name: 'Camera' }));
     await screen.findByText('Turn on camera to continue LIVE');
+    expect(screen.getByRole('timer')).toHaveTextContent(/^0[23]:/);
     await nextPoll();
     expect(sent(POLL).map(({ variables }) => variables.videoActive)).toEqual([true, true, false]);
   });

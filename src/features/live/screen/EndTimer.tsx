@@ -7,11 +7,13 @@ import { Counter } from '@/ui/widgets/Counter';
 
 export const LIVE_END_GRACE = 3 * MINUTE;
 
+type Props = { isHost: boolean; lastActiveVideoDate: string; clockLead: number };
+
 /** It only informs: the server ends a stream whose camera stays off. */
-export function EndTimer({ isHost, lastActiveVideoDate }: { isHost: boolean; lastActiveVideoDate: string }) {
+export function EndTimer({ isHost, lastActiveVideoDate, clockLead }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const end = new Date(lastActiveVideoDate).getTime() + LIVE_END_GRACE;
+  const end = Date.parse(lastActiveVideoDate) + LIVE_END_GRACE + clockLead;
   return (
     <Col width="100%" alignItems="center">
       <StyledText size={20} weight={900} color={colors.red}>

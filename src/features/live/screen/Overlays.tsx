@@ -23,7 +23,7 @@ type Props = {
 
 /** Everything that lies over a stream's picture. */
 export function Overlays({ streamer, state, hosting }: Props) {
-  const { comments, currentViewers, popup, lastActiveVideoDate } = state;
+  const { comments, currentViewers, popup, lastActiveVideoDate, clockLead } = state;
   const isHost = hosting !== undefined;
   const videoActive = hosting ? hosting.camera : state.videoActive;
   const userId = streamer._id;
@@ -61,7 +61,7 @@ export function Overlays({ streamer, state, hosting }: Props) {
       </View>
       {!videoActive && lastActiveVideoDate ? (
         <View style={styles.endTimer}>
-          <EndTimer isHost={isHost} lastActiveVideoDate={lastActiveVideoDate} />
+          <EndTimer isHost={isHost} lastActiveVideoDate={lastActiveVideoDate} clockLead={clockLead} />
         </View>
       ) : null}
     </View>

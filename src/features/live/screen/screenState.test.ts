@@ -1,8 +1,10 @@
 import type { LiveComment } from '@/api/types';
+import { HOUR } from '@/model/dates';
 import { applyAnswer, type LiveScreenState, openedAt } from './screenState';
 
 type Answer = Parameters<typeof applyAnswer>[1];
 
+const NOW = Date.parse('2026-01-01T12:00:00Z');
 const SERVER_TIME = '2026-01-01T11:00:00.000Z';
 const LAST_VIDEO = '2026-01-01T10:59:00.000Z';
 
@@ -16,7 +18,7 @@ const entry = (_id: string, gift: LiveComment['gift'] = null): LiveComment => ({
 });
 
 const held: LiveScreenState = {
-  ...openedAt(new Date('2026-01-01T12:00:00Z')),
+  ...openedAt(new Date(NOW)),
   currentViewers: 7,
   videoActive: true,
   lastActiveVideoDate: LAST_VIDEO,
@@ -24,10 +26,10 @@ const held: LiveScreenState = {
 };
 
 const after = (answer: Partial<Answer>, state = held) =>
-  applyAnswer(state, { isSending: true, isBanned: false, lastPollDate: SERVER_TIME, ...answer });
+  applyAnswer(state, { isSending: true, isBanned: false, lastPollDate: SERVER_TIME, ...answer }, NOW);
 
 test.each<[string, Partial<Answer>, Partial<LiveScreenState>]>([
-  ["goes on from the server's time", {}, { lastPollDate: SERVER_TIME }],
+  ["goes on from the server's time", {}, { lastPollDate: SERVER_TIME, clockLead: HOUR }],
   [
     'keeps what is left out, but for the video',
     {},

@@ -13,6 +13,8 @@ export type LiveScreenState = {
   videoActive: boolean;
   lastActiveVideoDate?: Maybe<string>;
   lastPollDate: string;
+  /** How far the device's clock is ahead of the server's, in milliseconds; the quickest answer told it best. */
+  clockLead: number;
   ending?: Ending;
 };
 
@@ -21,12 +23,13 @@ export const openedAt = (moment: Date): LiveScreenState => ({
   comments: [],
   videoActive: false,
   lastPollDate: moment.toISOString(),
+  clockLead: Infinity,
 });
 
 type Answer = Pick<LiveStreamData, 'isSending' | 'isBanned' | 'lastPollDate'> & Partial<LiveStreamData>;
 
-/** The state after one answer of the poll. */
-export function applyAnswer(state: LiveScreenState, answer: Answer): LiveScreenState {
+/** The state after one answer of the poll, which arrived at `now`. */
+export function applyAnswer(state: LiveScreenState, answer: Answer, now: number): LiveScreenState {
   if (state.ending) return state;
   if (!answer.isSending) return { ...state, ending: 'ended' };
   if (answer.isBanned) return { ...state, ending: 'banned' };
@@ -39,6 +42,7 @@ export function applyAnswer(state: LiveScreenState, answer: Answer): LiveScreenS
     videoActive: answer.videoActive ?? false,
     lastActiveVideoDate,
     lastPollDate: answer.lastPollDate,
+    clockLead: Math.min(state.clockLead, now - Date.parse(answer.lastPollDate)),
   };
 }
 

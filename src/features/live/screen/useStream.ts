@@ -43,7 +43,7 @@ export function useStream(params: LiveScreenParams, streamerId: string | undefin
 
   function take(answer: LiveStreamData) {
     const before = store.getState();
-    const after = applyAnswer(before, answer);
+    const after = applyAnswer(before, answer, Date.now());
     store.setState(after);
     if (after.ending && !before.ending) void end(after.ending);
     if (after.popup !== before.popup) celebrate(after.popup);
