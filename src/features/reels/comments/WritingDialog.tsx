@@ -28,7 +28,7 @@ type Props = {
 
 export function WritingDialog({ prompt, onSend, buttonHeight, bouncing }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
+  const { colors, paperBg, textColor } = useTheme();
   const close = useClose();
   const width = useDialogWidth();
   const scroller = useRef<ScrollView>(null);
@@ -58,7 +58,12 @@ export function WritingDialog({ prompt, onSend, buttonHeight, bouncing }: Props)
             multiline
             autoFocus
             disableFullscreenUI
+            backgroundColor={paperBg}
+            underlineColor="transparent"
+            activeUnderlineColor="transparent"
+            cursorColor={textColor}
             style={styles.field}
+            contentStyle={styles.text}
             value={text}
             onChangeText={setText}
           />
@@ -91,4 +96,5 @@ const styles = StyleSheet.create({
   scroller: { width: '100%' },
   prompt: { marginBottom: 10 },
   field: { minHeight: 100 },
+  text: { paddingLeft: 0, paddingRight: 0 },
 });
