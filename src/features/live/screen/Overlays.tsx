@@ -29,29 +29,36 @@ export function Overlays({ streamer, state, hosting }: Props) {
   const userId = streamer._id;
   return (
     <View style={[styles.all, { marginBottom: useCoveredFoot() }]}>
-      <BandWithControls band={<LiveComments comments={comments} isHost={isHost} />}>
-        {hosting ? (
-          <HostControls {...hosting} />
-        ) : (
-          <Animated.View entering={BounceIn}>
-            <GiftOffers userId={userId} />
-          </Animated.View>
-        )}
-      </BandWithControls>
+      <View style={styles.middle}>
+        {!videoActive && lastActiveVideoDate ? (
+          <>
+            <View style={styles.aboveTimer} />
+            <EndTimer isHost={isHost} lastActiveVideoDate={lastActiveVideoDate} clockLead={clockLead} />
+          </>
+        ) : null}
+        <View style={styles.filler} />
+        <BandWithControls band={<LiveComments comments={comments} isHost={isHost} />}>
+          {hosting ? (
+            <HostControls {...hosting} />
+          ) : (
+            <Animated.View entering={BounceIn}>
+              <GiftOffers userId={userId} />
+            </Animated.View>
+          )}
+        </BandWithControls>
+      </View>
       <Animated.View entering={BounceIn} style={styles.streamer}>
         <Streamer streamer={streamer} />
       </Animated.View>
       <Animated.View entering={BounceIn} style={styles.viewers}>
         <ViewerCount userId={userId} count={currentViewers} />
       </Animated.View>
-      <Animated.View entering={BounceIn} style={styles.addComment}>
-        <AddComment userId={userId} />
-      </Animated.View>
-      {isHost && (
-        <View style={styles.allComments}>
-          <AllComments />
-        </View>
-      )}
+      <View style={styles.foot}>
+        <Animated.View entering={BounceIn}>
+          <AddComment userId={userId} />
+        </Animated.View>
+        {isHost && <AllComments />}
+      </View>
       <View testID="gift-popup" style={styles.giftReceived}>
         {popup && (
           <Animated.View key={popup.gift} entering={BounceIn} exiting={BounceOut}>
@@ -59,11 +66,6 @@ export function Overlays({ streamer, state, hosting }: Props) {
           </Animated.View>
         )}
       </View>
-      {!videoActive && lastActiveVideoDate ? (
-        <View style={styles.endTimer}>
-          <EndTimer isHost={isHost} lastActiveVideoDate={lastActiveVideoDate} clockLead={clockLead} />
-        </View>
-      ) : null}
     </View>
   );
 }
@@ -72,7 +74,7 @@ export function Overlays({ streamer, state, hosting }: Props) {
 function BandWithControls({ band, children }: { band: ReactNode; children: ReactNode }) {
   const beside = useWidth() >= WIDE_ENOUGH;
   return (
-    <View style={[styles.foot, beside && styles.footInLine]}>
+    <View style={beside ? styles.inLine : styles.inColumn}>
       <View style={beside ? styles.bandBeside : styles.bandAbove}>{band}</View>
       <View style={styles.controls}>{children}</View>
     </View>
@@ -84,15 +86,28 @@ const across = { ...placed, left: 0, right: 0 } as const;
 
 const styles = StyleSheet.create({
   all: { flex: 1, pointerEvents: 'box-none' },
-  foot: { ...across, top: 90, bottom: 100, gap: 6, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  footInLine: { flexDirection: 'row', alignItems: 'flex-end' },
-  bandBeside: { height: BAND_HEIGHT, flex: 1 },
+  // On a short screen the countdown takes its room from the comments.
+  middle: { ...across, top: 90, bottom: 100, pointerEvents: 'box-none' },
+  aboveTimer: { height: 60, flexShrink: 1000 },
+  filler: { flexGrow: 1, pointerEvents: 'none' },
+  inLine: { height: BAND_HEIGHT, flexShrink: 1, flexDirection: 'row', gap: 6, pointerEvents: 'box-none' },
+  inColumn: { flexShrink: 1, gap: 6, pointerEvents: 'box-none' },
+  bandBeside: { flex: 1 },
   bandAbove: { height: BAND_HEIGHT, flexShrink: 1 },
   controls: { alignSelf: 'flex-end', marginRight: 20 },
   streamer: { ...placed, top: 10, left: 0, maxWidth: '70%', padding: 10 },
   viewers: { ...placed, top: 30, right: 20 },
-  addComment: { ...placed, bottom: 30, left: 0, padding: 10 },
-  allComments: { ...placed, bottom: 50, right: 20 },
+  foot: {
+    ...across,
+    bottom: 30,
+    padding: 10,
+    paddingRight: 20,
+    gap: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
   giftReceived: {
     ...across,
     top: 300,
@@ -101,5 +116,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  endTimer: { ...across, top: 150, pointerEvents: 'none' },
 });

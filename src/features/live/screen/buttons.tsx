@@ -105,9 +105,13 @@ export function AllComments() {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
-    <Touchable hitSlop={10} onPress={() => navigate('LiveCommentsScreen')} style={styles.line}>
+    <Touchable
+      hitSlop={10}
+      onPress={() => navigate('LiveCommentsScreen')}
+      style={[styles.line, styles.yielding]}
+    >
       <ChatBubbleIcon size={24} color={colors.pink} />
-      <StyledText {...OVER_VIDEO} weight={600}>
+      <StyledText {...OVER_VIDEO} weight={600} style={styles.yielding}>
         {t('All comments')}
       </StyledText>
     </Touchable>

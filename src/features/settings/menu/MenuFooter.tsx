@@ -24,7 +24,7 @@ export function MenuFooter() {
       </StyledText>
       {links.map(({ title, to }) => (
         <Touchable key={title} onPress={to} style={styles.link}>
-          <StyledText weight={600} color={colors.blue}>
+          <StyledText weight={600} align="center" color={colors.blue}>
             {t(title)}
           </StyledText>
         </Touchable>
