@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Gender } from '../../generated/schema';
 import type { Profile } from '../members';
 import { fitsFilter, openFilter, type PeopleFilter } from './peopleFilter';
 
@@ -45,5 +46,20 @@ for (const [name, filter, profile, fits] of cases) {
   test(name, () => {
     const seeker = { filter: { ...openFilter(), ...filter }, profile: { location: at(13.4, 52.52) } };
     assert.equal(fitsFilter(seeker, { ...blank, ...profile }, today), fits);
+  });
+}
+
+for (const { lookingFor, genders, fits } of [
+  { lookingFor: ['MAN'], genders: [], fits: ['MAN'] },
+  { lookingFor: ['MAN'], genders: ['WOMAN'], fits: ['WOMAN'] },
+  { lookingFor: ['UNDISCLOSED'], genders: [], fits: ['MAN', 'WOMAN'] },
+] satisfies { lookingFor: Gender[]; genders: Gender[]; fits: Gender[] }[]) {
+  test(`interested in ${lookingFor.join()}, with ${genders.join() || 'no gender'} in the filter`, () => {
+    const seeker = { filter: { ...openFilter(), genders }, profile: { lookingFor } };
+    const both = ['MAN', 'WOMAN'] as const;
+    assert.deepEqual(
+      both.filter((gender) => fitsFilter(seeker, { ...blank, gender }, today)),
+      fits,
+    );
   });
 }

@@ -50,7 +50,7 @@ const sameNamedLists = [
 ] as const;
 
 type Described = Omit<Schema.Profile, 'birthDate'> & { birthDate?: Date };
-type Seeker = { filter: PeopleFilter; profile: { location?: Schema.Location | null } };
+type Seeker = { filter: PeopleFilter; profile: Pick<Schema.Profile, 'location' | 'lookingFor'> };
 
 export function ageOn(day: Date, birthDate: Date) {
   const dayOfYear = (date: Date) => date.getUTCMonth() * 100 + date.getUTCDate();
@@ -76,12 +76,18 @@ function inRange(
 const amongWanted = (wanted: string[], stated: string | string[] | null | undefined) =>
   wanted.length === 0 || [stated].flat().some((value) => value && wanted.includes(value));
 
+/** The filter's genders, or else those that the profile is interested in. */
+const wantedGenders = ({ filter, profile }: Seeker) =>
+  filter.genders.length > 0
+    ? filter.genders
+    : (profile.lookingFor ?? []).filter((gender) => gender !== 'UNDISCLOSED');
+
 /** Whoever hasn't stated a thing fits only a filter that doesn't ask for it. */
 export function fitsFilter(seeker: Seeker, profile: Described, today: Date, { anywhere = false } = {}) {
   const { filter } = seeker;
   const limit = anywhere ? undefined : distanceLimitKm(seeker);
   return (
-    amongWanted(filter.genders, profile.gender) &&
+    amongWanted(wantedGenders(seeker), profile.gender) &&
     sameNamedLists.every((list) => amongWanted(filter[list], profile[list])) &&
     inRange(filter, 'Age', profile.birthDate && ageOn(today, profile.birthDate)) &&
     inRange(filter, 'Length', profile.length) &&
