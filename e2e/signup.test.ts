@@ -91,9 +91,9 @@ async function passTheGuide(page: Page) {
 
 async function likeUntilMatch(page: Page) {
   await openArea(page, 'Like');
+  await tapThrough(page, 'Tap to close info');
   await see(page, 'Boost Yourself!');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).tap();
-  await tapThrough(page, 'Tap to close info');
   await eventually(async () => {
     if (await shown(page, "It's a match!").isVisible()) return;
     await button(page, 'Yes').tap({ timeout: 3000 });

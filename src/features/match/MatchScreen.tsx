@@ -50,7 +50,8 @@ export function MatchScreen() {
   const counts = useVoteCounts();
   const [showControls, setShowControls] = useState(true);
   const { matchHelpVisible, showHelp, closeHelp } = useMatchHelp();
-  useArrivalBoost(focused && !!me);
+  // The offer waits until the help has been read: it would lie over it.
+  useArrivalBoost(focused && !!me && !matchHelpVisible);
 
   // Without the own record there are no counts, and no vote would be taken.
   const view = !me && meError && !queue.refreshing ? 'failed' : viewOf(queue);
