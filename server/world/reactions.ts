@@ -21,7 +21,9 @@ export function reactLater(
 ) {
   if (!wouldReact(world, pair)) return;
   world.clock.after(seconds * SECOND, () => {
-    if (wouldReact(world, pair)) reaction();
+    if (!wouldReact(world, pair)) return;
+    pair.by.lastActive = world.clock.now();
+    reaction();
   });
 }
 
