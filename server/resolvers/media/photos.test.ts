@@ -151,3 +151,15 @@ test('the coach has a text for each tone, and needs a profile photo', async () =
   server.member('maya').profilePhotoUploadId = undefined;
   await assert.rejects(ask(ANALYZE_PROFILE_IMAGE, {}), /no profile photo/);
 });
+
+test('while sample members react, a first photo passes its review by itself, and no other', async () => {
+  server.control.setReactions('on');
+  for (let uploads = 0; uploads < 2; uploads++) {
+    await post(await targetFor('robin'));
+    server.control.moveClock(60);
+  }
+  assert.deepEqual(
+    (await photosOf('robin')).map(({ approved }) => approved),
+    [true, false],
+  );
+});

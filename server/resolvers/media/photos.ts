@@ -3,8 +3,18 @@ import { type Context, Refusal } from '../../graphql/context';
 import type { Resolvers } from '../../graphql/resolverTypes';
 import { PICTURE_TYPES, processPicture } from '../../storage/processPicture';
 import { inAlbum, isRejected, newUpload, type Photo } from '../../world/media/media';
+import { REVIEW_TIME } from '../../world/media/reelReview';
 import { dropFiles, finishLater, issueTarget, keepFile } from '../../world/media/storage';
 import { setProfilePhoto } from '../../world/people/matchScore';
+import type { World } from '../../world/world';
+
+/** A newcomer to a lively world meets others without anybody playing the moderator. */
+function approveFirstPhotoLater(world: World, photo: Photo) {
+  if (!world.samplesReact) return;
+  world.clock.after(REVIEW_TIME, () => {
+    if (photo.uploadComplete && !photo.verified) Object.assign(photo, { verified: true, approved: true });
+  });
+}
 
 /** The photo exists once its file has arrived. */
 const uploadTo =
@@ -16,7 +26,10 @@ const uploadTo =
       const { thumbnail, blurhash } = await processPicture(file);
       const photo: Photo = { ...newUpload(world, me, uploadId, keepFile(world, file)), album };
       world.photos.push(photo);
-      if (album === 'public' && !me.profilePhotoUploadId) setProfilePhoto(me, uploadId);
+      if (album === 'public' && !me.profilePhotoUploadId) {
+        setProfilePhoto(me, uploadId);
+        approveFirstPhotoLater(world, photo);
+      }
       finishLater(world, photo, { thumbnailPath: keepFile(world, thumbnail), blurhash });
     });
     return { uploadId, uploadPostInfo };

@@ -4,6 +4,7 @@ import { CLEAR_ALL_NO_VOTES, MATCH, MATCHING, SET_GENDER_TO_MAN } from '../../..
 import { ME } from '../../../src/api/main/me';
 import { serverForTests } from '../../testKit';
 import { DAY, HOUR, SECOND } from '../../world/clock';
+import { profilePhotoOf } from '../../world/media/media';
 import type { Member } from '../../world/members';
 import { haveMatched, voteOf } from '../../world/people/relations';
 import { deckOf } from '../../world/people/votes';
@@ -117,6 +118,15 @@ test('a member whom nobody has voted on finds a match among the first cards', as
     if (other) matches.push((await like(other)).isMatch);
   }
   assert.deepEqual(matches, [false, false, true]);
+});
+
+test('nobody is dealt before their photo is approved', async () => {
+  const photo = profilePhotoOf(server.world, stranger());
+  assert.ok(photo);
+  const owners = async () => (await deal()).users.map(({ _id }) => _id);
+  assert.ok((await owners()).includes(photo.ownerId));
+  photo.approved = false;
+  assert.ok(!(await owners()).includes(photo.ownerId));
 });
 
 test('some sample members like back later', async () => {

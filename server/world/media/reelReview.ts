@@ -4,7 +4,7 @@ import type { World } from '../world';
 import { drawAudience } from './reelAudience';
 import { promote, type Reel } from './reels';
 
-const REVIEW_TIME = 30 * SECOND;
+export const REVIEW_TIME = 30 * SECOND;
 const FIRST_REEL_BOOST = 24 * HOUR;
 
 /** A boost that still runs is lengthened. */

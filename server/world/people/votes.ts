@@ -1,4 +1,5 @@
 import { highestFirst } from '../lists';
+import { hasApprovedProfilePhoto } from '../media/media';
 import { isBoosting, type Member } from '../members';
 import { notify } from '../notifications/notifications';
 import { reactLater } from '../reactions';
@@ -16,7 +17,7 @@ export type Choice = Pick<Vote, 'vote' | 'hot'>;
 /** Those whom the member has yet to vote on: who gave a hot like, the latest first; then the boosted; then by popularity. */
 export function deckOf(world: World, member: Member) {
   const unvoted = candidates(world, member).filter(
-    (other) => other.profilePhotoUploadId && !voteOf(world, member, other),
+    (other) => hasApprovedProfilePhoto(world, other) && !voteOf(world, member, other),
   );
   const byStanding = highestFirst(
     unvoted,
