@@ -123,10 +123,10 @@ test('a member whom nobody has voted on finds a match among the first cards', as
 test('nobody is dealt before their photo is approved', async () => {
   const photo = profilePhotoOf(server.world, stranger());
   assert.ok(photo);
-  const owners = async () => (await deal()).users.map(({ _id }) => _id);
-  assert.ok((await owners()).includes(photo.ownerId));
+  const isDealt = async () => (await deal()).users?.some(({ _id }) => _id === photo.ownerId);
+  assert.equal(await isDealt(), true);
   photo.approved = false;
-  assert.ok(!(await owners()).includes(photo.ownerId));
+  assert.equal(await isDealt(), false);
 });
 
 test('some sample members like back later', async () => {
