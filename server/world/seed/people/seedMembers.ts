@@ -111,10 +111,19 @@ function addSample(world: World, dice: Dice, index: number) {
 }
 
 function addCoach(world: World, dice: Dice, firstName: string, gender: Gender) {
+  const { _id, beard, languages } = sampleProfile(world, dice, gender, homeTown);
+  // An AI has neither age nor address, and looks for nobody.
   const profile: Profile = {
-    ...sampleProfile(world, dice, gender, homeTown),
+    _id,
     firstName,
-    lastName: undefined,
+    gender,
+    beard,
+    languages,
+    birthDateChanged: false,
+    hereTo: 'CHAT',
+    lookingFor: [],
+    interests: [],
+    personality: [],
     work: { title: 'Dating coach', company: 'Talvoren' },
     describeYourself: 'I am an AI coach. Ask me about first messages, first dates and your profile.',
   };
