@@ -14,8 +14,6 @@ export const AppContext = createContext({ singularUserId });
 
 export const CurrentVideoContext = createContext({
   currentVideoRef: cell<VideoHandle | null>(null),
-  matchVideoRef: cell<VideoHandle | null>(null),
-  isMuted: cell(false),
 });
 
 const lastInterstitialAdShowedDate = cell<Date | null>(null);

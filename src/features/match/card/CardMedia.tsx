@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MatchingMember } from '@/api/types';
-import { CurrentVideoContext } from '@/core/holders';
 import type { VideoHandle } from '@/device/media/video/videoHandle';
 import { VideoPlayer } from '@/device/media/video/VideoPlayer';
 import { Picture } from '@/device/pictures/Picture';
@@ -47,14 +46,9 @@ export function CardMedia({ photo, video, handle, isCurrent }: Props) {
 
 // By the handle and not by a property: a frozen screen isn't redrawn when it loses the focus.
 function PlayWhileFocused({ handle }: { handle: VideoHandle }) {
-  const { matchVideoRef } = use(CurrentVideoContext);
   useFocusEffect(() => {
-    matchVideoRef.current = handle;
     handle.play();
-    return () => {
-      handle.pause();
-      if (matchVideoRef.current === handle) matchVideoRef.current = null;
-    };
+    return handle.pause;
   });
   return null;
 }

@@ -1,8 +1,6 @@
-import { use } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReelFeedType } from '@/api/enums';
 import type { Me, ReelFragment } from '@/api/types';
-import { CurrentVideoContext } from '@/core/holders';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
@@ -89,12 +87,9 @@ function ExplicitSwitch({ reel, meId }: OfReel) {
 }
 
 function Speaker({ isMutedUI, setIsMutedUI }: Sound) {
-  const { isMuted: isMutedRef } = use(CurrentVideoContext);
-
   function toggle() {
     hapticImpactLight();
     setIsMutedUI(!isMutedUI);
-    isMutedRef.current = !isMutedUI;
   }
 
   return (
