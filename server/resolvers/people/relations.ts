@@ -1,6 +1,6 @@
 import { type Context, Refusal } from '../../graphql/context';
 import type { Resolvers } from '../../graphql/resolverTypes';
-import { relate, relates, unrelate } from '../../world/people/relations';
+import { block, relate, relates, unrelate } from '../../world/people/relations';
 import { otherMember, reachableMember } from './members';
 
 /** Takes back the requests of both sides, whichever of them stand. */
@@ -24,7 +24,7 @@ export const relations: Resolvers = {
     },
 
     addBlock({ userId }, context) {
-      relate(context.world, context.me, 'block', otherMember(context, userId));
+      block(context.world, context.me, otherMember(context, userId));
       return true;
     },
 

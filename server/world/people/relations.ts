@@ -37,6 +37,13 @@ export function unrelate(world: World, from: Member, kind: Kind, to: Member) {
   world.relations = world.relations.filter((one) => one !== ending);
 }
 
+/** It ends what the member had with the other, and lifting it brings none of that back. */
+export function block(world: World, from: Member, to: Member) {
+  for (const kind of ['follow', 'favorite', 'friendRequest'] as const) unrelate(world, from, kind, to);
+  unrelate(world, to, 'friendRequest', from);
+  relate(world, from, 'block', to);
+}
+
 /** Only the latest visit counts. */
 export function recordVisit(world: World, visitor: Member, host: Member) {
   unrelate(world, visitor, 'visit', host);
