@@ -12,6 +12,7 @@ import { useBlurImagesStore } from '@/core/stores/useBlurImagesStore';
 import { Ground, OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
+import { SECOND } from '@/model/dates';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyledText } from '@/ui/text/StyledText';
@@ -49,18 +50,23 @@ function Expired() {
 
 const isComplete = ({ messageAttachments: [first] }: MessageAttachmentsQuery) => !!first?.uploadComplete;
 
+function useCompletion(messageId: string) {
+  const client = useApolloClient();
+  const question = {
+    variables: { messageId },
+    cached: false,
+    until: isComplete,
+    then: (answer: MessageAttachmentsQuery) => void (isComplete(answer) && refetchLive(client, [CHAT])),
+  };
+  usePoll(MESSAGE_ATTACHMENTS, { ...question, every: 3 * SECOND, times: 5 });
+  // The message comes before its file, and a long video is on its way for minutes.
+  usePoll(MESSAGE_ATTACHMENTS, { ...question, every: 20 * SECOND });
+}
+
 function Processing({ messageId }: { messageId: string }) {
   const { t } = useLocale();
   const { screenBg } = useTheme();
-  const client = useApolloClient();
-  usePoll(MESSAGE_ATTACHMENTS, {
-    variables: { messageId },
-    every: 3000,
-    times: 5,
-    cached: false,
-    until: isComplete,
-    then: (answer) => isComplete(answer) && void refetchLive(client, [CHAT]),
-  });
+  useCompletion(messageId);
 
   return (
     <View style={[styles.tile, styles.waiting, { backgroundColor: screenBg }]}>

@@ -53,11 +53,10 @@ test.each([
   await waitFor(() => expect(thumbnail()).not.toBeNull());
 });
 
-test('an upload that never completes is asked for five times, failures included', async () => {
+test('an upload is still asked after when its first five questions are spent', async () => {
   await showTile({ uploadComplete: false });
   await screen.findByText('Processing...');
-  await passUntilSent('messageAttachments', 5);
-  await expect(passUntilSent('messageAttachments', 6)).rejects.toThrow('sent 5 times');
+  await passUntilSent('messageAttachments', 6);
 });
 
 test('a picked photo is sent, processed and then shown in the chat', async () => {
