@@ -58,7 +58,8 @@ export function Conversation(props: Props) {
           tokens={me.account?.availableTranslationAmount ?? 0}
           remaining={activity?.availableTranslationAmount}
         />
-        <ChatStatusAlert chat={chat} showOptions={showOptions} />
+        {/* Above a keyboard, a small phone has no room for it beside what is being written. */}
+        {keyboard === 0 && <ChatStatusAlert chat={chat} showOptions={showOptions} />}
         <MessageList
           ref={list}
           chat={chat}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
@@ -52,7 +52,7 @@ const notices: Record<ChatState, Notice> = {
 
 type Props = { chat: Maybe<StatusProps['chat']>; showOptions: () => void };
 
-/** The red banner over a chat that has ended or gone silent. */
+/** The red banner above the messages of a chat that has ended or gone silent. */
 export function ChatStatusAlert({ chat, showOptions }: Props) {
   const meId = useMe()?._id;
   const ignoredChatIds = useGhostingStore('ignoredChatIds');
@@ -60,11 +60,7 @@ export function ChatStatusAlert({ chat, showOptions }: Props) {
 
   const ignored = ignoredChatIds.includes(chat._id);
   const state = chatState(chat, { meId, ignored }, ['beingGhosted', 'maybeGhosting']);
-  return (
-    <View style={styles.layer}>
-      {state && <Banner key={state} state={state} chat={chat} meId={meId} showOptions={showOptions} />}
-    </View>
-  );
+  return state && <Banner key={state} state={state} chat={chat} meId={meId} showOptions={showOptions} />;
 }
 
 function Banner({ state, ...status }: StatusProps & { state: ChatState }) {
@@ -95,13 +91,13 @@ function Banner({ state, ...status }: StatusProps & { state: ChatState }) {
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    position: 'absolute',
-    top: 60,
-    width: '100%',
-    alignItems: 'center',
-    zIndex: 10,
-    pointerEvents: 'box-none',
+  box: {
+    width: '90%',
+    alignSelf: 'center',
+    marginVertical: 10,
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderRadius: 10,
   },
-  box: { width: '90%', gap: 8, paddingVertical: 10, paddingHorizontal: 20, borderRadius: 10 },
 });

@@ -36,7 +36,7 @@ function Closed({ text }: { text: string }) {
   return (
     <ScreenWrapper>
       <StyledAlert severity="warning">
-        <StyledText color={colors.gray}>{t(text)}</StyledText>
+        <StyledText color={colors.dark}>{t(text)}</StyledText>
       </StyledAlert>
     </ScreenWrapper>
   );
