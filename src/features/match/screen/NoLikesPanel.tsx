@@ -6,16 +6,22 @@ import { useTheme } from '@/core/theme/useTheme';
 import { DAY, type DateLike } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
 import { Button } from '@/ui/controls/Button';
+import { useCoveredFoot } from '@/ui/layout/systemRoom';
+import { useHeight } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 import { Counter } from '@/ui/widgets/Counter';
 
+/** The panel's own height and that of the buttons below, which it leaves free also on a short phone. */
+const ROOM_BELOW = 240;
+
 export function NoLikesPanel({ votesDate }: { votesDate: Maybe<DateLike> }) {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const top = Math.min(350, useHeight() - useCoveredFoot() - ROOM_BELOW);
   const newLikes = votesDate ? new Date(votesDate).getTime() + DAY : undefined;
   return (
-    <Animated.View entering={ZoomIn.delay(100)} style={styles.place}>
+    <Animated.View entering={ZoomIn.delay(100)} style={[styles.place, { top }]}>
       <Paper width={260} padding={16} borderRadius={16} rowGap={8}>
         <Button
           title={t('Get more votes now')}
@@ -32,4 +38,4 @@ export function NoLikesPanel({ votesDate }: { votesDate: Maybe<DateLike> }) {
   );
 }
 
-const styles = StyleSheet.create({ place: { position: 'absolute', top: 350, alignSelf: 'center' } });
+const styles = StyleSheet.create({ place: { position: 'absolute', alignSelf: 'center' } });

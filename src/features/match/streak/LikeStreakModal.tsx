@@ -24,7 +24,7 @@ export function LikeStreakModal() {
   const { me, error, refetchMe } = useMeQuery('network-only');
   return (
     <PaperModal borderGradients={colors.gradientLogo}>
-      <ScrollView style={styles.scroller} contentContainerStyle={styles.column}>
+      <ScrollView persistentScrollbar style={styles.scroller} contentContainerStyle={styles.column}>
         {error && !me ? (
           <ErrorAlert error={error} onRetry={refetchMe} />
         ) : (
