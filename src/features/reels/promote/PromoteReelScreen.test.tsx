@@ -4,10 +4,11 @@ import { screen } from '@testing-library/react';
 
 const maya = () => memberNamed(standIn.world, 'maya');
 
-async function openByLink(credits: number) {
+async function openByLink(credits: number, promoteDiscount = false) {
   maya().account.credits = credits;
   await signIn('maya');
-  renderApp(`/promote-reel/${standIn.world.reels.find(({ ownerId }) => ownerId === maya()._id)?._id}`);
+  const own = standIn.world.reels.filter(({ ownerId }) => ownerId === maya()._id);
+  renderApp(`/promote-reel/${own.find((reel) => reel.promoteDiscount === promoteDiscount)?._id}`);
 }
 
 test("the discounted reel in one's own list costs 150 credits, and turns to its countdown", async () => {
@@ -21,6 +22,11 @@ test("the discounted reel in one's own list costs 150 credits, and turns to its 
   await screen.findByText('Your video is currently promoted!');
   expect(screen.getByRole('timer')).toHaveTextContent(/^4[78]:|2 days/);
   expect(maya().account.credits).toBe(0);
+});
+
+test('a link to the discounted reel names the price that is charged', async () => {
+  await openByLink(150, true);
+  await screen.findByText('Promote video 150 Credits');
 });
 
 test('one credit short of the full price, nothing is offered', async () => {

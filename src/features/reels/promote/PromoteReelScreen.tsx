@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { REEL_PROMOTION } from '@/api/main/reels';
+import { REEL, REEL_PROMOTION } from '@/api/main/reels';
 import { PROMOTE_REEL } from '@/api/store';
 import type { ReelFragment } from '@/api/types';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
@@ -9,11 +9,13 @@ import { SpendControl } from '@/features/credits/spend/SpendControl';
 import { REGULAR_PRICE } from '@/features/credits/spend/spends';
 import type { Maybe } from '@/model/maybe';
 import { Pending } from '@/ui/feedback/Pending';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { getImageSource } from '@/ui/imageSources';
 import { Col } from '@/ui/layout/Col';
+import { HeroScreen } from '@/ui/layout/HeroScreen';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { StyledText } from '@/ui/text/StyledText';
 import { Counter } from '@/ui/widgets/Counter';
-import { PromoteHeader } from './PromoteHeader';
 
 /** The record, or only its id. */
 type Props = { reel?: ReelFragment | null; reelId?: string };
@@ -26,20 +28,27 @@ declare module '@/core/navigation/routes' {
 
 const DISCOUNT_PRICE = 150;
 
-export function PromoteReelScreen({ reel, reelId: givenId }: Props) {
+/** The server's word on the reel's discount counts, not that of the list it was opened from. */
+export function PromoteReelScreen({ reel, reelId = reel?._id ?? '' }: Props) {
   const { t } = useLocale();
-  const reelId = reel?._id ?? givenId ?? '';
-  const { data, error, refetch } = useQuery(REEL_PROMOTION, {
-    variables: { reelId },
-    fetchPolicy: 'network-only',
-  });
-  const promotion = error ? undefined : data?.reelPromotion;
-  useLoggedFailure('REEL_PROMOTION', error);
+  const asked = { variables: { reelId }, fetchPolicy: 'network-only' } as const;
+  const { data, loading, error: reelError, refetch: refetchReel } = useQuery(REEL, asked);
+  const { data: status, error: statusError, refetch: refetchStatus } = useQuery(REEL_PROMOTION, asked);
+  useLoggedFailure('REEL', reelError);
+  useLoggedFailure('REEL_PROMOTION', statusError);
+  const error = reelError ?? statusError;
+  const promotion = status?.reelPromotion;
+  const shown = data?.reel ?? reel;
 
   return (
-    <PromoteHeader reel={reel} reelId={reelId}>
+    <HeroScreen
+      picture={getImageSource(shown?.thumbnailUrl)}
+      blurhash={shown?.thumbnailBlurhash}
+      placeholder={loading && <Spinner />}
+      title={t('Promote video')}
+    >
       <ScrollScreen>
-        {promotion ? (
+        {data && promotion && !error ? (
           <Col alignItems="center" rowGap={16}>
             <StyledText size={18} weight={700} align="center">
               {t('Promote your video for 48 hours to get more engagement.')}
@@ -52,14 +61,14 @@ export function PromoteReelScreen({ reel, reelId: givenId }: Props) {
             {promotion.promoted ? (
               <Running expires={promotion.expires} />
             ) : (
-              <Offer reelId={reelId} discounted={reel?.promoteDiscount === true} />
+              <Offer reelId={reelId} discounted={data.reel?.promoteDiscount === true} />
             )}
           </Col>
         ) : (
-          <Pending error={error} onRetry={() => refetch()} />
+          <Pending error={error} onRetry={() => Promise.allSettled([refetchReel(), refetchStatus()])} />
         )}
       </ScrollScreen>
-    </PromoteHeader>
+    </HeroScreen>
   );
 }
 
