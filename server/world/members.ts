@@ -128,7 +128,7 @@ export function addMember(world: World, details: Partial<Member> & { username: s
     sendingLive: false,
     account: { credits: 0, availableTranslationAmount: 0 },
     numberOfVotes: 50,
-    snapFlirts: 3,
+    snapFlirts: 1,
     snapFlirtsDate: now,
     hotLikes: 1,
     rewardedAdDates: [],

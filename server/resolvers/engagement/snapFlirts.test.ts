@@ -60,10 +60,10 @@ test('a send uses one, starts a marked chat with a push, and is answered', async
 
 test('every 24 hours the refill moves on, and takes no bought ones away', async () => {
   const first = Date.parse((await me()).snapFlirtsDate ?? '');
-  server.control.setSnapFlirts('maya', 1);
+  server.control.setSnapFlirts('maya', 0);
   passDays(2);
   const { snapFlirts, snapFlirtsDate } = await me();
-  assert.deepEqual([snapFlirts, Date.parse(snapFlirtsDate ?? '')], [3, first + 2 * DAY]);
+  assert.deepEqual([snapFlirts, Date.parse(snapFlirtsDate ?? '')], [1, first + 2 * DAY]);
   server.control.setSnapFlirts('maya', 5);
   passDays(1);
   assert.equal((await me()).snapFlirts, 5);

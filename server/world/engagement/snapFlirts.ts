@@ -7,7 +7,8 @@ import { candidates } from '../people/visibility';
 import { createDice } from '../seed/dice';
 import type { World } from '../world';
 
-const DAILY_SNAP_FLIRTS = 3;
+/** What the app's guide promises for every day. */
+const DAILY_SNAP_FLIRTS = 1;
 
 export function refillSnapFlirts({ clock }: World, member: Member) {
   const last = member.snapFlirtsDate.getTime();

@@ -37,6 +37,8 @@ export function seedCredits(seeding: Seeding) {
   seedGifts(seeding, maya);
   seedGifts(seeding, jonas);
   seedPromoCodes(seeding);
+  // Two of them are bought.
+  maya.member.snapFlirts = 3;
   jonas.member.boostOfferExpireDate = world.clock.ahead(DAY);
   jonas.member.spotlightOfferExpireDate = world.clock.ahead(DAY);
 
