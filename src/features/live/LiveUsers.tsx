@@ -62,7 +62,6 @@ export function LiveUsers() {
       testID="live-users"
       height={SIZE}
       gap={8}
-      header={<View style={styles.lead} />}
       items={useTiles()}
       keyOf={({ key }) => key}
       kindOf={({ reel }) => (reel ? 'reel' : 'member')}
@@ -107,6 +106,5 @@ function LiveMember({ member }: { member: UserListFragment }) {
 }
 
 const styles = StyleSheet.create({
-  lead: { width: 10 },
   overPicture: { position: 'absolute', top: 0, width: SIZE, alignItems: 'center', pointerEvents: 'box-none' },
 });

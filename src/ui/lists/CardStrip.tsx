@@ -10,17 +10,14 @@ import { List, type ListProps } from './List';
 
 type AddButton = { label: string; glyph: Glyph; onPress: () => void; pulsing?: boolean; top?: number };
 
-type Props<Item> = Pick<
-  ListProps<Item>,
-  'items' | 'keyOf' | 'kindOf' | 'renderItem' | 'gap' | 'header' | 'testID'
-> & {
+type Props<Item> = Pick<ListProps<Item>, 'items' | 'keyOf' | 'kindOf' | 'renderItem' | 'gap' | 'testID'> & {
   height: number;
   add: AddButton;
 };
 
 const ADD_HIDES_AFTER = 40;
 
-/** A horizontal row of cards. Until it is scrolled, a button to add one's own lies over its left edge. */
+/** A horizontal row of cards. Until it is scrolled, a button to add one's own stands before the first. */
 export function CardStrip<Item>({ height, add, ...list }: Props<Item>) {
   const [atStart, setAtStart] = useState(true);
 
@@ -30,7 +27,7 @@ export function CardStrip<Item>({ height, add, ...list }: Props<Item>) {
 
   return (
     <View style={[styles.strip, { height }]}>
-      <List gap={2} {...list} horizontal onScroll={follow} />
+      <List gap={2} {...list} header={<View style={styles.lead} />} horizontal onScroll={follow} />
       {atStart && <AddButtonContainer top={height / 2 - 20} {...add} />}
     </View>
   );
@@ -48,11 +45,14 @@ function AddButtonContainer({ label, glyph, onPress, pulsing, top }: AddButton) 
   );
 }
 
+const TAB_WIDTH = 52;
+
 const styles = StyleSheet.create({
   strip: { width: '100%' },
+  lead: { width: TAB_WIDTH + 4 },
   place: { position: 'absolute', left: 0 },
   tab: {
-    width: 52,
+    width: TAB_WIDTH,
     height: 46,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { PROMOTED_REELS } from '@/api/main/reels';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
@@ -22,7 +21,6 @@ export function PromotedReelsScroll() {
       {...slotRows}
       height={SIZE}
       gap={8}
-      header={<View style={styles.lead} />}
       items={toSlots(data.promotedReels)}
       renderItem={({ reel }) =>
         reel ? (
@@ -37,5 +35,3 @@ export function PromotedReelsScroll() {
     />
   );
 }
-
-const styles = StyleSheet.create({ lead: { width: 15 } });
