@@ -2,6 +2,7 @@ import { isPublished } from '@server/world/media/reels';
 import { memberNamed } from '@server/world/members';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { closeModal } from '@/core/navigation/dialogs';
 import { goBack, navigate } from '@/core/navigation/routes';
 import { useFilter } from '@/core/stores/useFilter';
 import { wait } from '@/core/timers';
@@ -153,6 +154,21 @@ describe('the players', () => {
     expect(play).not.toHaveBeenCalled();
     goBack();
     await waitFor(() => expect(play.mock.contexts).toContain(video()));
+  });
+
+  test("a reel rests under a member's card, and goes on when that is closed", async () => {
+    await openReelOf('jonas');
+    const reel = video();
+    await waitFor(() => expect(play.mock.contexts).toContain(reel));
+    fireEvent.playing(reel);
+    pause.mockClear();
+    await press('Show profile');
+    await waitFor(() => expect(pause.mock.contexts).toContain(reel));
+
+    play.mockClear();
+    closeModal('UserModal');
+    await pass(500);
+    expect(play.mock.contexts).toContain(reel);
   });
 
   test('a reel that is being processed has no video', async () => {

@@ -1,10 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { use, useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import PlayIcon from 'react-native-heroicons/solid/PlayIcon';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { CurrentVideoContext } from '@/core/holders';
 import { useLocale } from '@/core/language/useLocale';
+import { useDialogs } from '@/core/navigation/dialogs';
 import { useVideoStatus, type VideoHandle } from '@/device/media/video/videoHandle';
 import { VideoPlayer } from '@/device/media/video/VideoPlayer';
 
@@ -16,6 +17,7 @@ export function ReelVideo({ url, handle, muted, mayStart }: Props) {
     <>
       <VideoPlayer source={url} loop muted={muted} handle={handle} style={StyleSheet.absoluteFill} />
       <StartOnce handle={handle} mayStart={mayStart} />
+      <RestUnderCard handle={handle} />
       <TapToPause handle={handle} />
     </>
   );
@@ -31,6 +33,20 @@ function StartOnce({ handle, mayStart }: Pick<Props, 'handle' | 'mayStart'>) {
     hasStarted.current = mayStart;
     return handle.pause;
   });
+  return null;
+}
+
+/** A member's card hides the page, and has sounds of its own. */
+function RestUnderCard({ handle }: { handle: VideoHandle }) {
+  const navigation = useNavigation();
+  const isCovered = useDialogs((dialogs) => dialogs.some(({ name }) => name === 'UserModal'));
+  useEffect(() => {
+    if (!isCovered || !handle.getStatus().isPlaying) return;
+    handle.pause();
+    return () => {
+      if (navigation.isFocused()) handle.play();
+    };
+  }, [isCovered, handle, navigation]);
   return null;
 }
 
