@@ -2,9 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { SEND_MESSAGE_TO_CHAT } from '@/api/main/chats';
 import { runAction } from '@/core/client/useAction';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { getRandomUuid } from '@/model/getRandomUuid';
@@ -15,7 +14,7 @@ type Choice = { chatId: string; clientId: string };
 /** The chosen chats, and the sending of a text to them in that order. Those that fail stay chosen. */
 export function useSharing(text: string) {
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const [attempt, sharing] = useOneAtATime();
   const [choices, setChoices] = useState<Choice[]>([]);
@@ -29,7 +28,7 @@ export function useSharing(text: string) {
   }
 
   async function sendToAll() {
-    track('share_with_chat_message', {}, me?._id);
+    report('share_with_chat_message');
     const failed: Choice[] = [];
     for (const choice of choices) {
       const sent = await runAction(client, SEND_MESSAGE_TO_CHAT, { args: { ...choice, text } });

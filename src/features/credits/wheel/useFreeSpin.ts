@@ -4,9 +4,8 @@ import { ME_SETTINGS } from '@/api/main/me';
 import { FREE_SPIN } from '@/api/store';
 import type { FreeSpinResult } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { currentMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { audioSuccess, audioSuccess2, audioWheelSpin } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { wait } from '@/core/timers';
 import { showToast } from '@/core/toasts';
 import { useIsMounted } from '@/core/useIsMounted';
@@ -28,12 +27,12 @@ type Wheel = { turnTo: (angle: number) => void; wonJackpot: (credits: number) =>
 export function useFreeSpin({ turnTo, wonJackpot }: Wheel) {
   const { t } = useLocale();
   const client = useApolloClient();
+  const report = useReport();
   const isMounted = useIsMounted();
   const { check } = useReview();
   // Brings what `restartReminder` reads.
   useMeSettings();
 
-  const report = (event: string) => track(event, {}, currentMe(client)?._id);
   const congratulate = (text: string) => showToast(text, 'success', undefined, TOAST_TIME);
 
   function tellJackpot(credits: number) {

@@ -6,9 +6,8 @@ import type { Achievement } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
 import { SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { audioSuccess } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
@@ -31,7 +30,7 @@ const handlePress = ({ achievementId }: Achievement) => targets[achievementId]?.
 
 function useClaim() {
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const [attempt, claiming] = useOneAtATime();
 
   const claim = ({ achievementId }: Achievement) =>
@@ -45,7 +44,7 @@ function useClaim() {
         onSuccess({ claimAchievement: congratulation }) {
           audioSuccess();
           showToast(congratulation, 'success');
-          track('claim_achievement', { achievement: achievementId }, me?._id);
+          report('claim_achievement', { achievement: achievementId });
         },
       },
     );

@@ -4,9 +4,8 @@ import { ME } from '@/api/main/me';
 import { USE_PROMO_CODE } from '@/api/store';
 import { useAction } from '@/core/client/useAction';
 import { translate } from '@/core/language/translations';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { audioSuccess } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showError, showToast } from '@/core/toasts';
 
 const PROMO_PREFIX = 'talvoren://promo/';
@@ -17,18 +16,18 @@ function getRewardText({ rewardCredits }: { rewardCredits: number }) {
 }
 
 export function usePromoCodeForm(linkedCode: string) {
-  const me = useMe();
+  const report = useReport();
   const [code, setCode] = useState(linkedCode);
   const [redeem, busy] = useAction(USE_PROMO_CODE, {
     refetch: [ME],
     onSuccess({ usePromoCode: reward }) {
-      track('used_promo_code', { code }, me?._id);
+      report('used_promo_code', { code });
       audioSuccess();
       showToast(`${translate('Promo code successfully applied!')} ${getRewardText(reward)}`, 'success');
       setCode('');
     },
     onError(error) {
-      track('failed_promo_code', { code }, me?._id);
+      report('failed_promo_code', { code });
       showError(error);
     },
   });

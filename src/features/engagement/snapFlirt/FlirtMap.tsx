@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Me, UserListFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
+import { useReport } from '@/core/members/useReport';
 import { audioSuccess } from '@/core/sounds';
 import { showToast } from '@/core/toasts';
 import { hapticImpactLight } from '@/device/system/haptics';
@@ -14,7 +15,6 @@ import { panelState } from './panelState';
 import { closeView, type Place, pointOf } from './places';
 import { QuotaBox } from './QuotaBox';
 import { SendPopup } from './SendPopup';
-import { useReport } from './useReport';
 import { useSnapSearch } from './useSnapSearch';
 
 /** The map with all that lies over it. It shows while the member is still loading. */

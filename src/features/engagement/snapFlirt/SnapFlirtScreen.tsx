@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { useMeQuery } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { ChallengeStar } from '@/features/engagement/challenges/ChallengeStar';
@@ -14,7 +15,6 @@ import { Row } from '@/ui/layout/Row';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { FlirtMap } from './FlirtMap';
 import { NoLocation, NoPhoto } from './gates';
-import { useReport } from './useReport';
 
 declare module '@/core/navigation/routes' {
   interface Routes {

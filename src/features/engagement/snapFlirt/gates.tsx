@@ -1,11 +1,11 @@
 import MapPinIcon from 'react-native-heroicons/outline/MapPinIcon';
 import { useLocale } from '@/core/language/useLocale';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
-import { useReport } from './useReport';
 
 export function NoLocation() {
   const { t } = useLocale();

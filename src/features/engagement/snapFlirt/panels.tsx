@@ -5,6 +5,7 @@ import type { UserListFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { verbPhrase } from '@/core/language/verbPhrase';
 import { useOpenMember } from '@/core/members/useOpenMember';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
@@ -18,7 +19,6 @@ import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { StyledText } from '@/ui/text/StyledText';
 import { StyledTextResized } from '@/ui/text/StyledTextResized';
 import { NightBox } from './NightBox';
-import { useReport } from './useReport';
 
 export const usePanelHeight = () => 180 + useCoveredFoot();
 

@@ -3,6 +3,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { GET_SNAP_FLIRT } from '@/api/main/engagement';
 import type { UserListFragment } from '@/api/types';
 import { areAdsOn } from '@/core/ads/useAdNetwork';
+import { useReport } from '@/core/members/useReport';
 import { useLater } from '@/core/timers';
 import { showError } from '@/core/toasts';
 import { useIsMounted } from '@/core/useIsMounted';
@@ -12,7 +13,6 @@ import type { Point } from '@/device/system/position.types';
 import type { MapHandle } from '@/device/views/SystemMap.types';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { closeView, pointOf, wideView } from './places';
-import { useReport } from './useReport';
 
 const MOVE_DELAY = 500;
 const MOVE_TIME = 1000;

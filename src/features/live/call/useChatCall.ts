@@ -4,11 +4,10 @@ import { use } from 'react';
 import { GET_STREAMIO_CALLDATA } from '@/api/media';
 import { SessionEnded } from '@/core/client/sessionLink';
 import { useLocale } from '@/core/language/useLocale';
-import { currentMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { audioClick3, audioPopup } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { messageOf, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
@@ -20,7 +19,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
   const client = useApolloClient();
   const chatScreen = use(NavigationContext);
   const [attempt] = useOneAtATime();
-  const record = (event: string) => track(event, {}, currentMe(client)?._id);
+  const report = useReport();
 
   async function enter(sendMessageRequest: boolean, onAnswer: (hasToken: boolean) => void) {
     audioClick3();
@@ -47,7 +46,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
 
   function performVideoCall() {
     const isRequested = heldMessages(client, chatId)[0]?.videoCallRequest;
-    return attempt(() => enter(!isRequested, () => record('video_call_started')).catch(tellFailure));
+    return attempt(() => enter(!isRequested, () => report('video_call_started')).catch(tellFailure));
   }
 
   return {
@@ -61,7 +60,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
     },
     joinVideoCall: () =>
       attempt(() =>
-        enter(false, (hasToken) => hasToken && record('video_call_request_joined')).catch(tellFailure),
+        enter(false, (hasToken) => hasToken && report('video_call_request_joined')).catch(tellFailure),
       ),
   };
 }

@@ -1,10 +1,8 @@
-import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet } from 'react-native';
 import type { ReelFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { currentMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
-import { track } from '@/core/telemetry/useAmplitude';
 import { Picture } from '@/device/pictures/Picture';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -19,12 +17,12 @@ const AD_CHANCE = 0.5;
 /** A reel's thumbnail, which opens the player. */
 export function ReelCard({ reel, onOpenVideo, ...size }: Props) {
   const { t } = useLocale();
-  const client = useApolloClient();
+  const report = useReport();
   const { withInterstitial } = useAdNetworkInterstitial();
 
   function handlePressReel() {
     if (reel.approved === false) return;
-    track('reel_card_tapped', { id: reel._id }, currentMe(client)?._id);
+    report('reel_card_tapped', { id: reel._id });
     onOpenVideo?.();
     withInterstitial(AD_CHANCE, () => navigate('ReelsForYou', { reel }));
   }

@@ -4,8 +4,8 @@ import { ADD_REEL_COMMENT, NEW_COMMENT, REEL_COMMENTS } from '@/api/main/comment
 import type { CommentDataFragment, ReelFragment } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
 import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { PHOTO_NEEDED } from './texts';
 import { WritingDialog } from './WritingDialog';
@@ -28,12 +28,13 @@ declare module '@/core/navigation/dialogs' {
 
 export function CommentModal({ reel, commentType, reloadPost }: CommentProps) {
   const client = useApolloClient();
+  const report = useReport();
   const me = useMe();
   const close = useClose();
 
   function onSuccess() {
     close.andThen(reloadPost);
-    track('reel_comment_added', {}, me?._id);
+    report('reel_comment_added');
   }
 
   async function send(text: string) {
@@ -48,13 +49,13 @@ export function CommentModal({ reel, commentType, reloadPost }: CommentProps) {
 
 export function ReplyModal({ comment, commentType, reloadComment }: ReplyProps) {
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
 
   function onSuccess() {
     close();
     reloadComment();
-    track('comment_reply_added', {}, me?._id);
+    report('comment_reply_added');
   }
 
   function send(text: string) {

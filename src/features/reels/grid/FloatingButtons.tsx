@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
 import { useNavigationType } from '@/core/navigation/useNavigationType';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -16,16 +15,16 @@ import { StyledText } from '@/ui/text/StyledText';
 export function FloatingButtons() {
   const { t } = useLocale();
   const { colors, paperBg } = useTheme();
-  const meId = useMe()?._id;
+  const report = useReport();
   const bottom = useNavigationType() === 'tabs' ? 150 : 70;
 
   function addVideo() {
-    track('add_video_button_tapped', {}, meId);
+    report('add_video_button_tapped');
     navigate('AddReelScreen');
   }
 
   function watch() {
-    track('videos_for_you_button_tapped', {}, meId);
+    report('videos_for_you_button_tapped');
     hapticImpactLight();
     navigate('ReelsForYou');
   }

@@ -5,7 +5,7 @@ import type { ReelFeedType } from '@/api/enums';
 import { useAdNetwork } from '@/core/ads/useAdNetwork';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { OnPicture } from '@/core/theme/Ground';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { Pending } from '@/ui/feedback/Pending';
@@ -28,13 +28,14 @@ type Props = {
 /** Reels one below the other, each a whole page. The one in view plays, once the source has answered. */
 export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) {
   const { t } = useLocale();
+  const report = useReport();
   const { me, error: meError, refetchMe } = useMeQuery();
   const { useAds: showAds } = useAdNetwork();
   const { reels, place, turnTo } = usePlaylist(kind, openingId, source);
   const [isMutedUI, setIsMutedUI] = useState(false);
   const { decelerationRate, refreshEvent, empty } = playerKinds[kind];
   const refreshControl = useRefresh(() => {
-    track(refreshEvent, {}, me?._id);
+    report(refreshEvent);
     return source.reload();
   });
 

@@ -3,9 +3,8 @@ import { PAGED_REELS, REELS_FOR_YOU } from '@/api/main/reels';
 import type { ReelFragment } from '@/api/types';
 import { usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useFilter } from '@/core/stores/useFilter';
-import { track } from '@/core/telemetry/useAmplitude';
 import { reelFeeds } from '@/features/reels/feeds';
 import { ReelPlayer } from './ReelPlayer';
 
@@ -40,7 +39,7 @@ function getTitleForFeedType(
 /** Plays one of the server's feeds. */
 export function ReelsScreen({ reel, userId, username, feedType, index }: FeedProps) {
   const { t } = useLocale();
-  const meId = useMe('cache-only')?._id;
+  const report = useReport();
   const safeSearch = useFilter('safeSearch');
   const feed = usePagedList(
     PAGED_REELS,
@@ -49,7 +48,7 @@ export function ReelsScreen({ reel, userId, username, feedType, index }: FeedPro
   );
 
   async function loadMore() {
-    if (await feed.loadMore()) track('reels_screen_fetch_more', {}, meId);
+    if (await feed.loadMore()) report('reels_screen_fetch_more');
   }
 
   return (
@@ -67,7 +66,7 @@ export function ReelsScreen({ reel, userId, username, feedType, index }: FeedPro
 /** Plays the member's own stream, which has no pages: the server is told what is held already. */
 export function ReelsForYou({ reel }: Opening) {
   const { t } = useLocale();
-  const meId = useMe('cache-only')?._id;
+  const report = useReport();
   const safeSearch = useFilter('safeSearch');
   const skipping = (held: ReelFragment[]) => ({
     args: { skipReelIds: (reel ? [reel, ...held] : held).map(({ _id }) => _id), safeSearch },
@@ -75,7 +74,7 @@ export function ReelsForYou({ reel }: Opening) {
   const stream = usePagedList(REELS_FOR_YOU, skipping([]), { live: false, further: skipping });
 
   async function loadMore() {
-    track('reels_for_you_fetch_more', {}, meId);
+    report('reels_for_you_fetch_more');
     await stream.loadMore();
   }
 

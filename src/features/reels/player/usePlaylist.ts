@@ -4,8 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { REEL_FRAGMENT } from '@/api/fragments';
 import type { ReelFragment } from '@/api/types';
 import type { PagedList } from '@/core/client/usePagedList';
-import { useMe } from '@/core/members/useMe';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { countView } from './countView';
 import { type PlayerKind, playerKinds } from './playerKinds';
 
@@ -28,7 +27,7 @@ function useHeldReels(openingId: string | undefined, items: ReelFragment[]) {
 /** A player's reels and the one in view. It counts the views, and keeps some reels ahead. */
 export function usePlaylist(kind: PlayerKind, openingId: string | undefined, source: ReelSource) {
   const client = useApolloClient();
-  const meId = useMe('cache-only')?._id;
+  const report = useReport();
   const isFocused = useIsFocused();
   const reels = useHeldReels(openingId, source.items);
   const [turnedTo, setTurnedTo] = useState(0);
@@ -51,7 +50,7 @@ export function usePlaylist(kind: PlayerKind, openingId: string | undefined, sou
     const reel = reels[next];
     setTurnedTo(next);
     if (!reel || !(reel.uploadComplete || playerKinds[kind].countsUnfinished)) return;
-    countView(client, kind, reel._id, () => track('video_viewed', { id: reel._id }, meId));
+    countView(client, kind, reel._id, () => report('video_viewed', { id: reel._id }));
   }
 
   return { reels, place, turnTo };

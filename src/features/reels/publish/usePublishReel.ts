@@ -2,9 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { PAGED_REELS } from '@/api/main/reels';
 import { refetchLive } from '@/core/client/refetch';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showError, showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
 import { appLogger } from '@/device/log';
@@ -18,7 +17,7 @@ const PROCESSING_TIME = 6 * SECOND;
 
 export function usePublishReel(video: MediaData | undefined) {
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const { check } = useReview();
   const [uploadError, setUploadError] = useState<unknown>();
@@ -50,7 +49,7 @@ export function usePublishReel(video: MediaData | undefined) {
       undefined,
       5 * SECOND,
     );
-    track('added_new_reel', {}, me?._id);
+    report('added_new_reel');
     setTimeout(() => refetchLive(client, [PAGED_REELS]), PROCESSING_TIME);
     setTimeout(check, SECOND);
   }

@@ -2,10 +2,10 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReelFeedType } from '@/api/enums';
 import type { Me, ReelFragment } from '@/api/types';
 import { useOpenMember } from '@/core/members/useOpenMember';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
@@ -14,7 +14,7 @@ import { useFollow, useLike, useMarkExplicit, useSave } from './useReelActions';
 import { useReelOptions } from './useReelOptions';
 
 type Sound = { isMutedUI: boolean; setIsMutedUI: (muted: boolean) => void };
-type OfReel = { reel: ReelFragment; meId: string };
+type OfReel = { reel: ReelFragment };
 
 export type ControlsProps = Sound & {
   reel: ReelFragment;
@@ -41,12 +41,11 @@ const fitting = (room: number): ViewStyle =>
 export function ReelViewControls({ reel, me, feedType, room, ...sound }: ControlsProps & { room: number }) {
   const { colors } = useTheme();
   const openOptions = useReelOptions(reel, me._id);
-  const ofReel = { reel, meId: me._id };
   const isOwn = reel.user._id === me._id;
 
   return (
     <View style={[styles.column, fitting(room)]}>
-      {me.moderator && <ExplicitSwitch {...ofReel} />}
+      {me.moderator && <ExplicitSwitch reel={reel} />}
       <Control label="Options" onPress={openOptions}>
         <ControlGlyph iconLib="Ion" iconName="ellipsis-horizontal" size={30} />
       </Control>
@@ -56,10 +55,10 @@ export function ReelViewControls({ reel, me, feedType, room, ...sound }: Control
           <ControlGlyph iconLib="FontAwesome5" iconName="fire-alt" fill={colors.gradientSecondary} />
         </Control>
       )}
-      <Owner {...ofReel} />
-      {feedType !== ReelFeedType.User && <OwnersReels {...ofReel} />}
-      {!isOwn && <Follow {...ofReel} />}
-      {!isOwn && <Like {...ofReel} />}
+      <Owner reel={reel} />
+      {feedType !== ReelFeedType.User && <OwnersReels reel={reel} />}
+      {!isOwn && <Follow reel={reel} />}
+      {!isOwn && <Like reel={reel} />}
       <Control
         label="Comments"
         count={reel.commentsCount}
@@ -67,14 +66,14 @@ export function ReelViewControls({ reel, me, feedType, room, ...sound }: Control
       >
         <ControlGlyph iconLib="Ion" iconName="chatbubble-outline" />
       </Control>
-      {!isOwn && <Save {...ofReel} />}
+      {!isOwn && <Save reel={reel} />}
     </View>
   );
 }
 
-function ExplicitSwitch({ reel, meId }: OfReel) {
+function ExplicitSwitch({ reel }: OfReel) {
   const { colors } = useTheme();
-  const toggle = useMarkExplicit(reel, meId);
+  const toggle = useMarkExplicit(reel);
   return (
     <Control label={reel.explicit ? 'Mark as non-explicit' : 'Mark as explicit'} onPress={toggle}>
       <ControlGlyph
@@ -99,12 +98,13 @@ function Speaker({ isMutedUI, setIsMutedUI }: Sound) {
   );
 }
 
-function Owner({ reel: { user }, meId }: OfReel) {
+function Owner({ reel: { user } }: OfReel) {
   const { colors } = useTheme();
+  const report = useReport();
   const openMember = useOpenMember();
 
   function open() {
-    track('video_show_user_tapped', {}, meId);
+    report('video_show_user_tapped');
     openMember(user);
   }
 
@@ -115,13 +115,14 @@ function Owner({ reel: { user }, meId }: OfReel) {
   );
 }
 
-function OwnersReels({ reel, meId }: OfReel) {
+function OwnersReels({ reel }: OfReel) {
+  const report = useReport();
   const close = useClose();
   const { _id: userId, username, totalReels } = reel.user;
   if (!totalReels || totalReels < 2) return null;
 
   function open() {
-    track('video_show_user_reels_tapped', {}, meId);
+    report('video_show_user_reels_tapped');
     close.andThen(() =>
       navigate('ReelsScreen', { reel, userId, username, feedType: ReelFeedType.User, index: 0 }),
     );
@@ -139,9 +140,9 @@ function OwnersReels({ reel, meId }: OfReel) {
   );
 }
 
-function Follow({ reel: { user }, meId }: OfReel) {
+function Follow({ reel: { user } }: OfReel) {
   const { colors } = useTheme();
-  const toggle = useFollow(user, meId);
+  const toggle = useFollow(user);
   const on = !!user.isFollowing;
   return (
     <Control label={on ? 'Unfollow' : 'Follow'} onPress={toggle}>
@@ -157,9 +158,9 @@ function Follow({ reel: { user }, meId }: OfReel) {
   );
 }
 
-function Like({ reel, meId }: OfReel) {
+function Like({ reel }: OfReel) {
   const { colors } = useTheme();
-  const toggle = useLike(reel, meId);
+  const toggle = useLike(reel);
   const on = !!reel.meLiked;
   return (
     <Control label={on ? 'Unlike' : 'Like'} count={reel.totalLikes ?? 0} onPress={toggle}>
@@ -175,9 +176,9 @@ function Like({ reel, meId }: OfReel) {
   );
 }
 
-function Save({ reel, meId }: OfReel) {
+function Save({ reel }: OfReel) {
   const { colors } = useTheme();
-  const toggle = useSave(reel, meId);
+  const toggle = useSave(reel);
   const on = !!reel.bookmarked;
   return (
     <Control label={on ? 'Remove bookmark' : 'Bookmark'} count={reel.bookmarkCount ?? 0} onPress={toggle}>

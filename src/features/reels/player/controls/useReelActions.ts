@@ -5,7 +5,7 @@ import { ADD_SAVED_REEL, REACT_TO_REEL, REMOVE_SAVED_REEL } from '@/api/main/ree
 import { MARK_REEL_EXPLICIT } from '@/api/moderator';
 import type { ReelFragment, UserReelFragment } from '@/api/types';
 import { runAction, useAction } from '@/core/client/useAction';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { useLater } from '@/core/timers';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useReview } from '@/core/useReview';
@@ -49,35 +49,38 @@ function useCheer() {
   };
 }
 
-export function useLike(reel: ReelFragment, meId: string) {
+export function useLike(reel: ReelFragment) {
   const client = useApolloClient();
+  const report = useReport();
   const cheer = useCheer();
   return useMark(reel, 'like', (like) => {
     cheer();
-    const onSuccess = () => track('video_like_tapped', { like }, meId);
+    const onSuccess = () => report('video_like_tapped', { like });
     return runAction(client, REACT_TO_REEL, { reelId: reel._id, like }, { onSuccess });
   });
 }
 
-export function useSave(reel: ReelFragment, meId: string) {
+export function useSave(reel: ReelFragment) {
   const client = useApolloClient();
+  const report = useReport();
   const cheer = useCheer();
   return useMark(reel, 'save', (save) => {
     const reelId = reel._id;
-    const onSuccess = () => track(save ? 'video_saved_tapped' : 'video_saved_removed_tapped', {}, meId);
+    const onSuccess = () => report(save ? 'video_saved_tapped' : 'video_saved_removed_tapped');
     if (!save) return runAction(client, REMOVE_SAVED_REEL, { reelId }, { onSuccess });
     cheer();
     return runAction(client, ADD_SAVED_REEL, { reelId }, { onSuccess });
   });
 }
 
-export function useFollow(owner: UserReelFragment, meId: string) {
+export function useFollow(owner: UserReelFragment) {
+  const report = useReport();
   const { cache } = useApolloClient();
   const value = !owner.isFollowing;
 
   function onSuccess() {
     write(cache, owner, { isFollowing: value });
-    track('video_follow_tapped', { value }, meId);
+    report('video_follow_tapped', { value });
   }
   const [follow] = useAction(ADD_FOLLOW, { onSuccess });
   const [unfollow] = useAction(REMOVE_FOLLOW, { onSuccess });
@@ -88,14 +91,15 @@ export function useFollow(owner: UserReelFragment, meId: string) {
   };
 }
 
-export function useMarkExplicit(reel: ReelFragment, meId: string) {
+export function useMarkExplicit(reel: ReelFragment) {
+  const report = useReport();
   const { cache } = useApolloClient();
   const value = !reel.explicit;
   const [mark] = useAction(MARK_REEL_EXPLICIT, {
     success: value ? 'Reel marked as explicit' : 'Reel marked as non-explicit',
     onSuccess() {
       write(cache, reel, { explicit: value });
-      track('video_mark_explicit_tapped', {}, meId);
+      report('video_mark_explicit_tapped');
     },
   });
   return () => mark({ reelId: reel._id, value });

@@ -4,9 +4,9 @@ import Animated, { FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import type { UserReelFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { navigate, wayTo } from '@/core/navigation/routes';
 import { audioClick3 } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { useMatch } from '@/features/profile/card/actions/useMatch';
 import { highestTag, UserTag } from '@/features/profile/card/tags';
@@ -21,10 +21,10 @@ const SIZE = 36;
 /** Votes on a reel's owner. */
 export function MatchControls({ user }: Props) {
   const me = useMe();
-  return me && me._id !== user._id ? <VoteBar user={user} meId={me._id} /> : null;
+  return me && me._id !== user._id ? <VoteBar user={user} /> : null;
 }
 
-function VoteBar({ user, meId }: Props & { meId: string }) {
+function VoteBar({ user }: Props) {
   const { t } = useLocale();
   const match = useMatch(user);
   const tag = highestTag({
@@ -48,7 +48,7 @@ function VoteBar({ user, meId }: Props & { meId: string }) {
         </Animated.View>
       )}
       <View style={styles.buttons}>
-        <ChatButton userId={user._id} meId={meId} />
+        <ChatButton userId={user._id} />
         <Zooming>
           <MatchNoButton {...asVoted(match.hasVotedNo())} onPress={() => match.vote(false)} />
         </Zooming>
@@ -66,12 +66,13 @@ function VoteBar({ user, meId }: Props & { meId: string }) {
   );
 }
 
-function ChatButton({ userId, meId }: { userId: string; meId: string }) {
+function ChatButton({ userId }: { userId: string }) {
   const { colors } = useTheme();
+  const report = useReport();
 
   function open() {
     audioClick3();
-    track('open_chat_matchscreen', {}, meId);
+    report('open_chat_matchscreen');
     navigate('ChatScreen', { userId });
   }
 
