@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
@@ -21,13 +21,14 @@ declare module '@/core/navigation/dialogs' {
 
 const showQrCode = () => leaveDialogs(() => navigate('InviteQRCode'), 500);
 
+/** On a small screen the pitch scrolls, and the link stays in view. */
 export function InviteModal() {
   const { t } = useLocale();
   const { colors } = useTheme();
   const { me, error, refetchMe } = useMeQuery();
   return (
     <PaperModal padding={20}>
-      <ScrollView style={styles.scroller} contentContainerStyle={styles.column}>
+      <ScrollView style={styles.pitch} contentContainerStyle={styles.column}>
         <InviteTitle title={t('Invite people')} />
         <InvitePromise size={15} accent={colors.primary} />
         <Touchable onPress={() => navigate('AchievementsScreen')}>
@@ -37,6 +38,8 @@ export function InviteModal() {
             )}
           </StyledText>
         </Touchable>
+      </ScrollView>
+      <View style={styles.column}>
         <StyledText size={13}>{t('Share the following link to people that you want to invite')}</StyledText>
         {me ? <CopyableLink memberId={me._id} /> : <Pending error={error} onRetry={refetchMe} />}
         <Button
@@ -46,9 +49,12 @@ export function InviteModal() {
           textColor={colors.white}
           onPress={showQrCode}
         />
-      </ScrollView>
+      </View>
     </PaperModal>
   );
 }
 
-const styles = StyleSheet.create({ scroller: { width: '100%' }, column: { gap: 20 } });
+const styles = StyleSheet.create({
+  pitch: { width: '100%', marginBottom: 20 },
+  column: { width: '100%', gap: 20 },
+});
