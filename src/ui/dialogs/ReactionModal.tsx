@@ -9,7 +9,7 @@ import { reactions } from '@/model/reactions';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Row } from '@/ui/layout/Row';
-import { useDialogWidth } from '@/ui/layout/windowSize';
+import { useDialogWidth, useIsNarrow } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { StyledText } from '@/ui/text/StyledText';
@@ -31,6 +31,7 @@ export function ReactionModal({ onReaction, selected, title }: Props) {
   const { screenBg } = useTheme();
   const close = useClose();
   const width = useDialogWidth();
+  const emojiSize = useIsNarrow() ? 26 : 30;
   useEffect(() => audioPopup(), []);
 
   function react(code: string) {
@@ -55,7 +56,7 @@ export function ReactionModal({ onReaction, selected, title }: Props) {
             style={[styles.reaction, value === selected && styles.selected]}
             onPress={() => react(code)}
           >
-            <StyledText size={30} allowFontScaling={false}>
+            <StyledText size={emojiSize} allowFontScaling={false}>
               {colonsToEmoji(code)}
             </StyledText>
           </Touchable>
