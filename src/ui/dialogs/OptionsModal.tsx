@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   rows: { gap: SPACING },
   // The list would clip a focus ring around the row.
   row: { minHeight: 44, justifyContent: 'center', outlineOffset: -2 },
-  text: { flexShrink: 1 },
+  // All the room beside the icon, which else would shrink next to a long text.
+  text: { flex: 1 },
 });
