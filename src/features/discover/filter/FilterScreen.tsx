@@ -34,7 +34,7 @@ export function FilterScreen() {
   // Until the stored filter is known there is nothing to save: the defaults would replace it.
   if (data) return <FilterEditor stored={data.meFilter} />;
   return (
-    <ScreenWrapper padding={0}>
+    <ScreenWrapper padding={0} paddingTop={0}>
       <Pending error={error} onRetry={() => refetch()} />
     </ScreenWrapper>
   );
