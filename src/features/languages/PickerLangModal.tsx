@@ -26,10 +26,11 @@ export function PickerLangModal() {
   const [atTop, setAtTop] = useState(true);
 
   return (
-    <PaperModal>
+    <PaperModal padding={0}>
       <ScrollView
         ref={list}
         style={styles.list}
+        contentContainerStyle={styles.languages}
         persistentScrollbar
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y < HINT_UNTIL_OFFSET)}
@@ -57,6 +58,7 @@ export function PickerLangModal() {
 
 const styles = StyleSheet.create({
   list: { width: '100%' },
+  languages: { padding: 15 },
   hintPlace: { position: 'absolute', right: 20, bottom: 20 },
   hint: {
     flexDirection: 'row',
