@@ -1,14 +1,16 @@
+import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 
-export function Crown({ size }: { size: number }) {
+/** Golden, unless it is given a fill. */
+export function Crown({ size, fill }: { size: number; fill?: Gradient }) {
   const { gradientGold } = useTheme().colors;
   return (
     <GradientIcon
       iconLib="MaterialCommunityIcons"
       iconName="crown-outline"
       size={size}
-      gradients={gradientGold}
+      gradients={fill ?? gradientGold}
     />
   );
 }

@@ -64,7 +64,14 @@ function NoReels() {
 }
 
 const styles = StyleSheet.create({
-  hint: { marginBottom: GAP, lineHeight: 22 },
-  inLine: { height: 14, justifyContent: 'center' },
+  hint: { marginBottom: GAP, lineHeight: 26 },
+  // As on the cards: gold alone would vanish on a light screen.
+  inLine: {
+    height: 24,
+    paddingHorizontal: 3,
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: 'black',
+  },
   nothing: { alignItems: 'center', justifyContent: 'center', gap: 20 },
 });
