@@ -2,7 +2,7 @@ import { memberNamed } from '@server/world/members';
 import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { openArea } from '@/core/navigation/areas';
-import { isModalOpen } from '@/core/navigation/dialogs';
+import { closeModal, isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { navigationRef } from '@/core/navigation/routes';
 import { stampFilter } from '@/core/stores/useFilter';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
@@ -187,6 +187,24 @@ test('a new filter deals afresh while another area is shown', async () => {
   await screen.findByText('Log Out');
   stampFilter();
   await waitFor(() => expect(sent('matching')).toHaveLength(2));
+});
+
+test("a card's video rests under a member's card", async () => {
+  const play = jest.spyOn(HTMLMediaElement.prototype, 'play');
+  const pause = jest.spyOn(HTMLMediaElement.prototype, 'pause');
+  await openDeck();
+  const video = shownCard().querySelector('video');
+  expect(video).not.toBeNull();
+  await waitFor(() => expect(play.mock.contexts).toContain(video));
+
+  const viewer = { meId: maya()._id, meUsername: 'maya', meLanguage: 'en' };
+  const asks = { meDeactivated: false, meShowOnlineStatus: true };
+  openModal('UserModal', { username: 'valentin', photo: null, ...viewer, ...asks });
+  await waitFor(() => expect(pause.mock.contexts).toContain(video));
+  play.mockClear();
+  closeModal('UserModal');
+  await pass(500);
+  await waitFor(() => expect(play.mock.contexts).toContain(video));
 });
 
 test('the help shows until it is tapped, and again only when it is asked for', async () => {

@@ -5,7 +5,6 @@ import { useStore } from 'zustand';
 import { useMeQuery } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
-import { useTheme } from '@/core/theme/useTheme';
 import { usablePosition } from '@/model/member/distances';
 import { outOfReach } from '@/ui/outOfReach';
 import { DeckList } from './deck/DeckList';
@@ -40,7 +39,6 @@ function useMatchHelp() {
 }
 
 export function MatchScreen() {
-  const { screenBg } = useTheme();
   const focused = useIsFocused();
   const { me, error: meError } = useMeQuery('cache-and-network');
   const { profile } = useProfile();
@@ -64,7 +62,7 @@ export function MatchScreen() {
   if (!loading && profile && !usablePosition(profile.location?.geo)) return <NoLocation />;
   if (view === 'empty') return <NoPeople onRefresh={deck.refresh} />;
   return (
-    <View style={[styles.screen, { backgroundColor: screenBg }]}>
+    <View style={styles.screen}>
       <View style={styles.screen} {...outOfReach(matchHelpVisible)}>
         {view === 'searching' && <Searching />}
         {view === 'failed' && <DeckFailure error={queue.failure ?? meError} onRetry={deck.refresh} />}

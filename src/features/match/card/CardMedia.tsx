@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MatchingMember } from '@/api/types';
+import { useUnderCard } from '@/core/members/useUnderCard';
 import type { VideoHandle } from '@/device/media/video/videoHandle';
 import { VideoPlayer } from '@/device/media/video/VideoPlayer';
 import { Picture } from '@/device/pictures/Picture';
@@ -46,7 +47,9 @@ export function CardMedia({ photo, video, handle, isCurrent }: Props) {
 
 // By the handle and not by a property: a frozen screen isn't redrawn when it loses the focus.
 function PlayWhileFocused({ handle }: { handle: VideoHandle }) {
+  const isCovered = useUnderCard();
   useFocusEffect(() => {
+    if (isCovered) return;
     handle.play();
     return handle.pause;
   });

@@ -36,11 +36,10 @@ export function DeckFailure({ error, onRetry }: { error: unknown; onRetry: () =>
 
 /** For a state that has no header. A browser can't pull the drawer open, so its button stays. */
 export function BareScreen({ children }: { children: ReactNode }) {
-  const { screenBg } = useTheme();
   const { top } = useSafeAreaInsets();
   const { isDrawerNav } = useDrawer();
   return (
-    <View style={{ flex: 1, paddingTop: top, backgroundColor: screenBg }}>
+    <View style={{ flex: 1, paddingTop: top }}>
       {isDrawerNav && (
         <Row height={56} paddingLeft={12} style={styles.drawerButton}>
           <LogoLeftTitle />

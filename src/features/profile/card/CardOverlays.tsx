@@ -41,10 +41,11 @@ export function CardOverlays({ user, match, actions, votable }: Props) {
 }
 
 function LiveNow({ user }: { user: User }) {
+  const { t } = useLocale();
   return (
     <Animated.View entering={ZoomIn.delay(500)} style={styles.live}>
       <LiveButton
-        text="LIVE now"
+        text={t('LIVE now')}
         userId={user._id}
         username={user.username}
         padding={5}

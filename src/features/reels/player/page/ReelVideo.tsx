@@ -5,7 +5,7 @@ import PlayIcon from 'react-native-heroicons/solid/PlayIcon';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { CurrentVideoContext } from '@/core/holders';
 import { useLocale } from '@/core/language/useLocale';
-import { useDialogs } from '@/core/navigation/dialogs';
+import { useUnderCard } from '@/core/members/useUnderCard';
 import { useVideoStatus, type VideoHandle } from '@/device/media/video/videoHandle';
 import { VideoPlayer } from '@/device/media/video/VideoPlayer';
 
@@ -36,10 +36,9 @@ function StartOnce({ handle, mayStart }: Pick<Props, 'handle' | 'mayStart'>) {
   return null;
 }
 
-/** A member's card hides the page, and has sounds of its own. */
 function RestUnderCard({ handle }: { handle: VideoHandle }) {
   const navigation = useNavigation();
-  const isCovered = useDialogs((dialogs) => dialogs.some(({ name }) => name === 'UserModal'));
+  const isCovered = useUnderCard();
   useEffect(() => {
     if (!isCovered || !handle.getStatus().isPlaying) return;
     handle.pause();
