@@ -49,7 +49,7 @@ export function OptionsModal({ title, options, chipEnums }: Props) {
   return (
     <PaperModal>
       {title ? <DialogTitle style={styles.title}>{title}</DialogTitle> : null}
-      <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+      <ScrollView persistentScrollbar style={styles.list} contentContainerStyle={styles.rows}>
         {options.map((option, place) => (
           <PaperTouch
             key={place}
