@@ -5,10 +5,10 @@ import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { currentMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { goBackTo, navigate } from '@/core/navigation/routes';
 import { audioPopup } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import type { Maybe } from '@/model/maybe';
@@ -37,6 +37,7 @@ export function useLive() {
   const client = useApolloClient();
   const { t } = useLocale();
   const { colors } = useTheme();
+  const report = useReport();
 
   async function host() {
     const answer = await runAction(client, HOST_STREAMIO_LIVE, {});
@@ -56,9 +57,8 @@ export function useLive() {
   }
 
   function performStartLiveStream() {
-    const me = currentMe(client);
-    track('start_live', {}, me?._id);
-    void enter(me?.username, host);
+    report('start_live');
+    void enter(currentMe(client)?.username, host);
   }
 
   async function startLiveStream() {
@@ -78,7 +78,7 @@ export function useLive() {
   }
 
   function joinLiveStream(userId: string, username: string) {
-    track('join_live', {}, currentMe(client)?._id);
+    report('join_live');
     void enter(username, () => join(userId, username));
   }
 

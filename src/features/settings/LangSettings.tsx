@@ -1,7 +1,6 @@
 import { ME } from '@/api/main/me';
 import { translationConfig } from '@/core/language/translations';
-import { useMe } from '@/core/members/useMe';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { appLogger } from '@/device/log';
@@ -31,10 +30,10 @@ function refreshLanguages() {
 
 export function LangSettings() {
   const { colors } = useTheme();
-  const me = useMe();
+  const report = useReport();
   const [, saveLanguage] = useAccountSetting(accountLanguage, {
     refetch: [ME],
-    onSaved: (language) => track('language_updated', { language }, me?._id),
+    onSaved: (language) => report('language_updated', { language }),
   });
 
   useHeader({

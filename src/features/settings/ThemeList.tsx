@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import CheckIcon from 'react-native-heroicons/outline/CheckIcon';
 import Animated, { BounceIn, BounceOut } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Label } from '@/ui/text/Label';
@@ -14,11 +13,11 @@ import { themeLabels } from './themeLabels';
 export function ThemeList() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const me = useMe();
+  const report = useReport();
   const stored = useAuthStore('theme');
 
   function pick(uiTheme: string) {
-    track('ui_theme_changed', { uiTheme }, me?._id);
+    report('ui_theme_changed', { uiTheme });
     useAuthStore.getState().setTheme(uiTheme);
   }
 

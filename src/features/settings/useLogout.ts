@@ -5,11 +5,10 @@ import { clearAuth } from '@/core/client/session';
 import { runAction } from '@/core/client/useAction';
 import { APP_PLATFORM } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
-import { track } from '@/core/telemetry/useAmplitude';
 import { wait } from '@/core/timers';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
@@ -21,11 +20,11 @@ const PATIENCE = 3000;
 export function useLogout() {
   const { t } = useLocale();
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const [attempt] = useOneAtATime();
 
   async function handleLogout() {
-    track('logout', {}, me?._id);
+    report('logout');
     const { deviceToken, expoPushToken } = useAuthStore.getState();
     const args: LogoutArgs = { appPlatform: APP_PLATFORM, deviceToken, expoPushToken };
     const answer = runAction(

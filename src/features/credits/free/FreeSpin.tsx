@@ -2,9 +2,8 @@ import { useQuery } from '@apollo/client/react';
 import { FREE_SPIN_JACKPOT } from '@/api/main/credits';
 import { BORDER_RADIUS } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
@@ -17,12 +16,12 @@ import { StyledText } from '@/ui/text/StyledText';
 export function FreeSpin() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const me = useMe();
+  const report = useReport();
   const jackpot = useQuery(FREE_SPIN_JACKPOT).data?.freeSpinJackpot;
   const { withInterstitial } = useAdNetworkInterstitial();
 
   function openWheel() {
-    track('free_spin_button_pressed', {}, me?._id);
+    report('free_spin_button_pressed');
     withInterstitial(1, () => navigate('WheelSpinScreen'));
   }
 

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { ReceivedGift } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { leaveDialogs } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { getShortName } from '@/model/member/names';
 import { colonsToEmoji } from '@/model/text/emoji';
@@ -29,11 +28,11 @@ declare module '@/core/navigation/dialogs' {
 export function GiftModal({ gift: { byUser, credits, claimed, claimedDate, message } }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const me = useMe();
+  const report = useReport();
 
   function thank(userId: string) {
     leaveDialogs(() => navigate('ChatScreen', { userId }));
-    track('gift_say_thank_you', {}, me?._id);
+    report('gift_say_thank_you');
   }
 
   if (!byUser) return null;

@@ -3,10 +3,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { ME } from '@/api/main/me';
 import type { Me } from '@/api/types';
 import { meVariables, useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { audioSuccess } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showError, showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
 import type { EventProperties } from '@/device/telemetry/productAnalytics';
@@ -52,6 +52,7 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
   const { price, document, variables, refetch, closes, event, errorEvent, logAs } = settings;
   const client = useApolloClient();
   const me = useMe();
+  const report = useReport();
   const close = useClose();
   const { check } = useReview();
   const running = useUnderWay((documents) => documents.includes(document));
@@ -63,7 +64,7 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
   }
 
   function onSuccess(data: Data) {
-    if (event) track(event, settings.eventProperties ?? {}, me?._id);
+    if (event) report(event, settings.eventProperties);
     settings.onSuccess?.(data);
     // Once the member has left, whatever is open now is none of this spend's business.
     const wasOpen = closes && closes !== 'dialogsAtOnce' && close();
@@ -76,7 +77,7 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
     if (closes === 'dialogsAtOnce') closeAllModals();
     function onError(error: unknown) {
       showError(error);
-      if (errorEvent) track(errorEvent, {}, me?._id);
+      if (errorEvent) report(errorEvent);
     }
     await runOnBalance(client, document, variables, { refetch, logAs, onSuccess, onError });
   }

@@ -5,9 +5,8 @@ import { ReportProblem, type ReportType } from '@/api/enums';
 import { SEND_REPORT } from '@/api/main/me';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { chipEnumAsString } from '@/model/member/labels';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
@@ -42,7 +41,7 @@ const MEMBER_ADVICE =
 export function ReportScreen({ reportType, contentId }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const [problem, setProblem] = useState<ReportProblem>('HARASSMENT');
   const [sendReport] = useAction(SEND_REPORT, {
@@ -50,7 +49,7 @@ export function ReportScreen({ reportType, contentId }: Props) {
     logAs: 'sendReport onError',
     onSuccess() {
       close();
-      track('send_report', { reportType, reportProblem: problem }, me?._id);
+      report('send_report', { reportType, reportProblem: problem });
     },
   });
 

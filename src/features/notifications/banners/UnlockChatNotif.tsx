@@ -1,8 +1,8 @@
 import { CHAT } from '@/api/main/chats';
 import { UNLOCK_CHAT } from '@/api/store';
 import { useLocale } from '@/core/language/useLocale';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useCreditSpend } from '@/features/credits/spend/useCreditSpend';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AppNotif } from './appNotif';
@@ -13,9 +13,10 @@ import { closeNotification, getNotification } from './queue';
 const PRICE = 300;
 
 /** Offers to pay for a chat whose other member cannot reply. It stays until that is done, or it is closed. */
-export function UnlockChatNotif({ notif, memberId }: { notif: AppNotif; memberId: string }) {
+export function UnlockChatNotif({ notif }: { notif: AppNotif }) {
   const { id, payload: chatId } = notif;
   const { t } = useLocale();
+  const report = useReport();
   const { enough, running, spend } = useCreditSpend({
     price: PRICE,
     document: UNLOCK_CHAT,
@@ -39,10 +40,10 @@ export function UnlockChatNotif({ notif, memberId }: { notif: AppNotif; memberId
       message: t('Do you want to unlock this chat for 300 credits?'),
       confirmButtonText: t('Unlock chat'),
       onConfirm() {
-        track('unlock_chat_modal_confirm', {}, memberId);
+        report('unlock_chat_modal_confirm');
         void spend();
       },
-      onCancel: () => track('unlock_chat_modal_cancel', {}, memberId),
+      onCancel: () => report('unlock_chat_modal_cancel'),
     });
   }
 

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { ME_PUSH } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
 import { useMe } from '@/core/members/useMe';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
@@ -12,6 +12,7 @@ import { fetchAndUpdatePushTokens } from './syncPushTokens';
 export function useEnableNotifications(event: string, onEnabled: () => void) {
   const client = useApolloClient();
   const me = useMe();
+  const report = useReport();
   const [attempt] = useOneAtATime();
 
   const register = () =>
@@ -21,7 +22,7 @@ export function useEnableNotifications(event: string, onEnabled: () => void) {
     });
 
   async function enable() {
-    track(event, {}, me?._id);
+    report(event);
     if (!me || !(await register())) {
       return showToast('Failed to enable push notifications. Please try again later.', 'error');
     }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import PlayCircleIcon from 'react-native-heroicons/solid/PlayCircleIcon';
 import type { SpotifyMedia } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Cover, openMusic } from '@/features/profile/card/sections/MusicList';
@@ -12,15 +12,16 @@ import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
-type Props = { recent: NonNullable<SpotifyMedia['recent_track']>; paperWidth: number; meId?: string };
+type Props = { recent: NonNullable<SpotifyMedia['recent_track']>; paperWidth: number };
 
 /** The track that the member played last. */
-export function SpotifyComponent({ recent, paperWidth, meId }: Props) {
+export function SpotifyComponent({ recent, paperWidth }: Props) {
   const { t } = useLocale();
+  const report = useReport();
   const { white, dark } = useTheme().colors;
 
   function play() {
-    track('play_spotify_recent_track', {}, meId);
+    report('play_spotify_recent_track');
     openMusic(recent);
   }
 

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { ME_INTEGRATIONS } from '@/api/main/me';
 import type { SpotifyMedia } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
 import { type MusicEntry, MusicList } from '@/features/profile/card/sections/MusicList';
 import { Pending } from '@/ui/feedback/Pending';
@@ -75,14 +74,11 @@ const listOf = (entries: MusicEntry[] | null) =>
 
 function Music({ media: { recent_track, top_artists, top_tracks } }: { media: SpotifyMedia }) {
   const { t } = useLocale();
-  const me = useMe();
   const paperWidth = useWidth() - 40;
   return (
     <>
       <Section heading={t('Recent played track')} whenEmpty={t('No recent played track found.')}>
-        {recent_track?.name ? (
-          <SpotifyComponent recent={recent_track} paperWidth={paperWidth} meId={me?._id} />
-        ) : null}
+        {recent_track?.name ? <SpotifyComponent recent={recent_track} paperWidth={paperWidth} /> : null}
       </Section>
       <Section heading={t('Top artists')} whenEmpty={t('No top artists found.')}>
         {listOf(top_artists)}

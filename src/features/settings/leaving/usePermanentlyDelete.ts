@@ -3,9 +3,8 @@ import type { DeleteReason } from '@/api/enums';
 import { PERMANENTLY_DELETE } from '@/api/main/me';
 import { clearAuth } from '@/core/client/session';
 import { useAction } from '@/core/client/useAction';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { closeAllModals } from '@/core/navigation/dialogs';
-import { track } from '@/core/telemetry/useAmplitude';
 import { logEvent } from '@/core/telemetry/useAnalytics';
 import { showToast, ToastPosition } from '@/core/toasts';
 
@@ -17,11 +16,11 @@ const object = (text: string) => showToast(text, 'error', ToastPosition.TOP);
 /** Gives the action that checks the survey's answers, deletes the account and ends the sign-in. */
 export function usePermanentlyDelete() {
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const [send] = useAction(PERMANENTLY_DELETE, {
     async onSuccess() {
       closeAllModals();
-      track('permantently_delete', {}, me?._id);
+      report('permantently_delete');
       await logEvent('delete_account');
       await clearAuth(client);
       // Not `useLater`: the dialog is gone by then.

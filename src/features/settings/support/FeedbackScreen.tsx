@@ -6,10 +6,9 @@ import { FeedbackType } from '@/api/enums';
 import { SEND_FEEDBACK } from '@/api/main/me';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { settings } from '@/device/settings';
 import { MessageForm } from '@/features/moderation/report/MessageForm';
@@ -34,7 +33,7 @@ const openSupportChat = () => navigate('ChatScreen', { userId: settings.SUPPORT_
 export function FeedbackScreen() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const page = useRef<ScrollView>(null);
   const [type, setType] = useState<FeedbackType>('FEEDBACK');
@@ -43,7 +42,7 @@ export function FeedbackScreen() {
     logAs: 'sendFeedback error: ',
     onSuccess() {
       close();
-      track('feedback_sent', { feedbackType: type }, me?._id);
+      report('feedback_sent', { feedbackType: type });
     },
   });
   const request = t('Type your message here');

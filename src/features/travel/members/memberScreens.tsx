@@ -4,10 +4,9 @@ import { PEOPLE_AT_DESTINATION, PEOPLE_VISITING_DESTINATION } from '@/api/main/t
 import type { Destination, UserCardFragment } from '@/api/types';
 import { usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
+import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { LocationGate, PhotoGate } from '@/features/discover/people/gates';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
@@ -62,7 +61,7 @@ export const VisitingMembersScreen = (props: Props) => <DestinationMembers {...p
 
 function DestinationMembers({ destination, kind }: Props & { kind: Kind }) {
   const { t } = useLocale();
-  const meId = useMe()?._id;
+  const report = useReport();
   const openMember = useOpenMember();
   const { withInterstitial } = useAdNetworkInterstitial();
   const list = usePagedList<Record<string, { nodes: UserCardFragment[] }>, OperationVariables>(
@@ -73,7 +72,7 @@ function DestinationMembers({ destination, kind }: Props & { kind: Kind }) {
   useHeader({ right: <HeaderIcon type={HeaderIconType.Filter} onPress={() => navigate('FilterScreen')} /> });
 
   function press(user: UserCardFragment) {
-    track(kind.pressEvent, {}, meId);
+    report(kind.pressEvent);
     openMember(user);
     withInterstitial(AD_CHANCE);
   }
