@@ -3,10 +3,9 @@ import FilmIcon from 'react-native-heroicons/outline/FilmIcon';
 import PhotoIcon from 'react-native-heroicons/outline/PhotoIcon';
 import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
 import { audioMessage } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
@@ -37,7 +36,7 @@ const rules = [
 
 /** The three ways to a file, each of which ends in sending it and closing the dialog. */
 function useAttachmentSources(chatId: string) {
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const library = usePickImageLibrary();
   const camera = usePickImageCamera();
@@ -48,7 +47,7 @@ function useAttachmentSources(chatId: string) {
     if (!(await upload(media, { chatId }))) return;
     close();
     audioMessage();
-    track('message_attachment_sent', {}, me?._id);
+    report('message_attachment_sent');
   }
 
   return {

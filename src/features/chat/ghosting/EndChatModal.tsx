@@ -6,10 +6,9 @@ import PencilSquareIcon from 'react-native-heroicons/outline/PencilSquareIcon';
 import { CHAT, END_CHAT } from '@/api/main/chats';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { emojisToColons } from '@/model/text/emoji';
@@ -66,13 +65,13 @@ function useGoodbye() {
 export function EndChatModal({ chat }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const goodbye = useGoodbye();
   const [endChat, ending] = useAction(END_CHAT, {
     refetch: [CHAT],
     onSuccess() {
-      track('chat_ended', {}, me?._id);
+      report('chat_ended');
       close();
     },
   });

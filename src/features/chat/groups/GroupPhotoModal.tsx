@@ -2,9 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { GET_GROUP } from '@/api/main/groups';
 import { refetchLive } from '@/core/client/refetch';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { appLogger } from '@/device/log';
 import type { MediaData } from '@/features/media/mediaData';
 import { PhotoPickDialog } from '@/features/media/photos/PhotoPickDialog';
@@ -26,7 +25,7 @@ const rules = [
 
 export function GroupPhotoModal({ groupId }: Props) {
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const { upload, ...state } = useMediaUpload('groupPhoto');
 
@@ -38,7 +37,7 @@ export function GroupPhotoModal({ groupId }: Props) {
     if (!(await upload(media, { groupId }))) return;
     void refetchLive(client, [GET_GROUP]);
     close();
-    track('photo_uploaded', { photoType: 'group' }, me?._id);
+    report('photo_uploaded', { photoType: 'group' });
   }
 
   return <PhotoPickDialog title="Upload group image" rules={rules} uploadPhoto={uploadPhoto} {...state} />;

@@ -11,10 +11,10 @@ import { ME_BLOCKS, REMOVE_BLOCK } from '@/api/main/members';
 import type { Chat, ChatMember, Me } from '@/api/types';
 import { runAction, useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
+import { useReport } from '@/core/members/useReport';
 import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { audioClick2 } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { useBlock } from '@/features/profile/card/actions/useBlock';
@@ -32,13 +32,14 @@ const switches = {
 };
 
 /** What can be done with the chat itself. */
-export function useChatActions({ chat, me }: ChatParties) {
+export function useChatActions({ chat }: ChatParties) {
   const client = useApolloClient();
+  const report = useReport();
   const close = useClose();
   const [archive] = useAction(ARCHIVE_CHAT, {
     success: 'Chat archived.',
     refetch: [CHATS],
-    onSuccess: () => track('chat_archived', {}, me?._id),
+    onSuccess: () => report('chat_archived'),
   });
 
   async function setSwitch(field: keyof typeof switches, status: boolean) {
@@ -48,7 +49,7 @@ export function useChatActions({ chat, me }: ChatParties) {
     audioClick2();
     if (!(await runAction<unknown, SwitchVariables>(client, mutation, { chatId: chat._id, status }))) return;
     client.cache.modify({ id: client.cache.identify(chat), fields: { [field]: () => status } });
-    track(event, { status }, me?._id);
+    report(event, { status });
   }
 
   function performArchiveChat() {
@@ -67,11 +68,10 @@ export function useChatActions({ chat, me }: ChatParties) {
 /** What can be done with the other member. */
 export function usePartnerActions({ partner, me }: ChatParties) {
   const { t } = useLocale();
-  const meId = me?._id ?? '';
   const meUsername = me?.username ?? '';
   const blocks = useQuery(ME_BLOCKS).data?.meBlocks;
-  const block = useBlock(meId, [CHAT]);
-  const { askAndGrant } = useGrantPrivateMedia({ meId, meUsername });
+  const block = useBlock([CHAT]);
+  const { askAndGrant } = useGrantPrivateMedia(meUsername);
   const [sendRequest] = useAction(SEND_MESSAGE_TO_USER, { success: 'Request sent.' });
   const [removeBlock] = useAction(REMOVE_BLOCK, {
     refetch: [ME_BLOCKS, CHAT],

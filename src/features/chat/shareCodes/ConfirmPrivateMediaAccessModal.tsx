@@ -29,7 +29,7 @@ export function ConfirmPrivateMediaAccessModal({ username }: Props) {
   const close = useClose();
   const me = useMe();
   const { user: asker, loading, error, refetch } = useUser(username);
-  const { grant } = useGrantPrivateMedia({ meId: me?._id ?? '', meUsername: me?.username ?? '' });
+  const { grant } = useGrantPrivateMedia(me?.username ?? '');
 
   async function confirm() {
     if (asker && (await grant(asker._id)) && close()) closeAllModals();

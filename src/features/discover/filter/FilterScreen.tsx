@@ -5,10 +5,9 @@ import type { PeopleFilter, PeopleFilterInput } from '@/api/types';
 import { useAction } from '@/core/client/useAction';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
 import { stampFilter } from '@/core/stores/useFilter';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { useMeSettings } from '@/features/settings/account/useMeSettings';
@@ -64,7 +63,7 @@ function FilterEditor({ stored }: { stored: PeopleFilter }) {
 
 function useSave(input: PeopleFilterInput) {
   const { cache } = useApolloClient();
-  const meId = useMe()?._id;
+  const report = useReport();
   const close = useClose();
   const [saved, setSaved] = useState(false);
   const [updateFilter, sending] = useAction(UPDATE_FILTER, {
@@ -73,7 +72,7 @@ function useSave(input: PeopleFilterInput) {
       cache.updateQuery({ query: ME_FILTER }, (data) => data && { meFilter: { ...data.meFilter, ...input } });
       close();
       showToast('Filter updated!', 'success');
-      track('people_filter_updated', {}, meId);
+      report('people_filter_updated');
       stampFilter();
     },
   });

@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import type { UserCardFragment } from '@/api/types';
 import { useAdNetwork } from '@/core/ads/useAdNetwork';
 import { usePagedList } from '@/core/client/usePagedList';
-import { useMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
+import { useReport } from '@/core/members/useReport';
 import { useFilter } from '@/core/stores/useFilter';
 import { useFilterChange } from '@/core/stores/useFilterChange';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showError } from '@/core/toasts';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { soundAndHaptic } from '@/ui/controls/useRefresh';
@@ -80,11 +79,11 @@ export function FilteredPeople({ query, variables = {}, Gate, header, noPeopleTi
 }
 
 function usePressOnMember({ pressEvent, adRandom }: Pick<Props, 'pressEvent' | 'adRandom'>) {
-  const meId = useMe()?._id;
+  const report = useReport();
   const openMember = useOpenMember();
   const { withInterstitial } = useAdNetworkInterstitial();
   return (user: UserCardFragment) => {
-    track(pressEvent, {}, meId);
+    report(pressEvent);
     withInterstitial(adRandom, () => openMember(user));
   };
 }

@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 import PaperAirplaneIcon from 'react-native-heroicons/solid/PaperAirplaneIcon';
 import type { UserCardFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { useTheme } from '@/core/theme/useTheme';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
@@ -30,14 +29,14 @@ declare module '@/core/navigation/routes' {
 const AD_SHARE = 0.3;
 
 export function SearchScreen({ query = '' }: Props) {
-  const meId = useMe('cache-only')?._id;
+  const report = useReport();
   const openMember = useOpenMember();
   const { withInterstitial } = useAdNetworkInterstitial();
   const { search, searching, list } = useSearch();
   useHeader({ right: searching && <Spinner size="small" /> });
 
   function open(user: UserCardFragment) {
-    track('list_people_user_pressed', {}, meId);
+    report('list_people_user_pressed');
     openMember(user);
     withInterstitial(AD_SHARE);
   }

@@ -7,9 +7,8 @@ import { refetchLive } from '@/core/client/refetch';
 import { useAction } from '@/core/client/useAction';
 import { MAX_UPLOAD_SIZE } from '@/core/constants';
 import { translate } from '@/core/language/translations';
-import { currentMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showError, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { downloadFile, getFileInfo } from '@/device/data/files';
@@ -44,6 +43,7 @@ function onUploadError(error: unknown) {
 /** A video that the AI renders, and its way to becoming the member's match video. */
 export function useAiVideo() {
   const client = useApolloClient();
+  const report = useReport();
   const [address, setAddress] = useState<string>();
   const [attempt, using] = useOneAtATime();
   const { upload, loading: uploading } = useMediaUpload('matchVideo', onUploadError);
@@ -52,7 +52,7 @@ export function useAiVideo() {
   const [render, rendering] = useAction(CREATOMATE_VIDEO, {
     onSuccess({ creatomateVideo }) {
       setAddress(creatomateVideo.url);
-      track('created_ai_match_video', {}, currentMe(client)?._id);
+      report('created_ai_match_video');
     },
   });
 

@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { currentMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
 import { SECOND } from '@/model/dates';
@@ -9,6 +8,7 @@ import { SECOND } from '@/model/dates';
 /** Gives what follows the upload of a match video. `then` runs only if the member is still on the screen. */
 export function useVideoAdded(event: string) {
   const client = useApolloClient();
+  const report = useReport();
   const close = useClose();
   const { check } = useReview();
 
@@ -17,7 +17,7 @@ export function useVideoAdded(event: string) {
     client.cache.evict({ fieldName: 'meMatchVideo' });
     close.andThen(then);
     showToast('You added a new match video!', 'success');
-    track(event, {}, currentMe(client)?._id);
+    report(event);
     setTimeout(check, SECOND);
   };
 }

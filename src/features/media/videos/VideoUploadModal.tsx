@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { refetchLive } from '@/core/client/refetch';
 import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
@@ -47,7 +46,7 @@ const heads = {
 /** From the library to a stored video, which closes the dialog. */
 function useVideoUpload(type: VideoType) {
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const { list, uploadKind } = videoAlbums[type];
   const library = usePickVideoLibrary();
@@ -57,7 +56,7 @@ function useVideoUpload(type: VideoType) {
 
   async function uploadVideo(media: MediaData) {
     if (!(await upload(media))) return;
-    track('video_uploaded', { videoType: type }, me?._id);
+    report('video_uploaded', { videoType: type });
     void refetchLive(client, [list]);
     close();
   }

@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { ME_VOICE_PROMPTS } from '@/api/main/uploads';
 import { refetchLive } from '@/core/client/refetch';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { audioSuccess } from '@/core/sounds';
-import { track } from '@/core/telemetry/useAmplitude';
 import { wait } from '@/core/timers';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useClipUpload } from '@/features/media/audio/useClipUpload';
@@ -14,7 +13,7 @@ const PROCESSING_TIME = 3000;
 /** `promptText` is the question in English, so that every member can read it in their own language. */
 export function useUploadVoicePrompt() {
   const client = useApolloClient();
-  const myId = useMe()?._id;
+  const report = useReport();
   const uploadClip = useClipUpload('voicePrompt');
   const [attempt, loading] = useOneAtATime();
 
@@ -23,7 +22,7 @@ export function useUploadVoicePrompt() {
       if (!(await uploadClip(fileUri, { promptText }))) return;
       await wait(PROCESSING_TIME);
       audioSuccess();
-      track('voice_prompt_uploaded', {}, myId);
+      report('voice_prompt_uploaded');
       void refetchLive(client, [ME_VOICE_PROMPTS]);
       callback?.();
     });

@@ -24,10 +24,10 @@ import { FirstPhoto } from './sections/photos';
 type Props = UserModalParams & { isModal: boolean };
 
 export function UserCard(props: Props) {
-  const { username, photo, meId, meLanguage, allowVotes, allowChat, isModal } = props;
+  const { username, photo, meId, meUsername, meLanguage, allowVotes, allowChat, isModal } = props;
   const { user, loading, error } = useUser(username);
   const match = useMatch(user);
-  const actions = useCardActions(user, props);
+  const actions = useCardActions(user, meUsername);
   const close = useClose();
   const width = useWidth() - 40;
   const height = useWindowHeight() - 180;

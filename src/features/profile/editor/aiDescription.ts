@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { AI_PROFILE_DESCRIPTION } from '@/api/ai';
 import type { Ai_Mode } from '@/api/enums';
 import { ME } from '@/api/main/me';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showError, UNDEFINED_ERROR } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
@@ -15,7 +14,7 @@ import { emojisToColons } from '@/model/text/emoji';
 /** Has the AI write a description. A failure leaves the last one as it is. */
 export function useGeneratedDescription() {
   const client = useApolloClient();
-  const myId = useMe()?._id;
+  const report = useReport();
   const [attempt, generating] = useOneAtATime();
   const [description, setDescription] = useState('');
   const [generateError, setGenerateError] = useState<unknown>();
@@ -26,7 +25,7 @@ export function useGeneratedDescription() {
     const { data } = await client.query({ ...question, fetchPolicy: 'no-cache' });
     if (typeof data?.aiProfileDescription !== 'string') throw new Error(UNDEFINED_ERROR);
     setDescription(data.aiProfileDescription.trim());
-    track('ai_coach_description_generated', {}, myId);
+    report('ai_coach_description_generated');
   }
 
   function fail(error: unknown) {
@@ -41,13 +40,13 @@ export function useGeneratedDescription() {
 /** Stores a description, and then leaves the caller's screen. */
 export function useSaveDescription() {
   const close = useClose();
-  const myId = useMe()?._id;
+  const report = useReport();
   const [updateProfile] = useUpdateProfile();
   const [attempt, saving] = useOneAtATime();
   const [saveError, setSaveError] = useState<unknown>();
 
   function onSuccess() {
-    track('ai_coach_description_profile_update', {}, myId);
+    report('ai_coach_description_profile_update');
     close();
   }
 

@@ -1,9 +1,8 @@
 import { SPOTLIGHTS } from '@/api/main/credits';
-import { useMe } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
 import { stampFilter } from '@/core/stores/useFilter';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
@@ -22,9 +21,9 @@ declare module '@/core/navigation/dialogs' {
 export function LocationModal() {
   const { colors } = useTheme();
   const close = useClose();
-  const myId = useMe()?._id;
+  const report = useReport();
   const location = useProfile().profile?.location;
-  const picker = usePlacePicker((event) => track(event, {}, myId));
+  const picker = usePlacePicker(report);
   const [updateProfile] = useUpdateProfile();
   const [attempt] = useOneAtATime();
 
@@ -37,7 +36,7 @@ export function LocationModal() {
     function onSuccess() {
       stampFilter();
       close();
-      track('location_updated', { country: chosen.country, city: chosen.city }, myId);
+      report('location_updated', { country: chosen.country, city: chosen.city });
     }
     const options = { success: 'Location updated.', refetch: [SPOTLIGHTS], onSuccess };
     return updateProfile({ location: locationOf(chosen) }, options);

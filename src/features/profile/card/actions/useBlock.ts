@@ -1,12 +1,13 @@
 import type { DocumentNode } from '@apollo/client';
 import { ADD_BLOCK, ME_BLOCKS, ME_FAVORITES, ME_FOLLOWING, ME_FRIENDS } from '@/api/main/members';
 import { useAction } from '@/core/client/useAction';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { showToast } from '@/core/toasts';
 import { dropFromDeck } from '@/features/match/deck/dropFromDeck';
 
 /** Gives `block(userId)`, which asks no question and says whether it worked. It outlives its caller. */
-export function useBlock(meId: string, alsoRefetch: DocumentNode[] = []) {
+export function useBlock(alsoRefetch: DocumentNode[] = []) {
+  const report = useReport();
   const [addBlock] = useAction(ADD_BLOCK, {
     refetch: [ME_BLOCKS, ME_FOLLOWING, ME_FAVORITES, ME_FRIENDS, ...alsoRefetch],
     onError: () => showToast('Failed to add block.', 'error'),
@@ -15,7 +16,7 @@ export function useBlock(meId: string, alsoRefetch: DocumentNode[] = []) {
   return async (userId: string) => {
     if (!(await addBlock({ userId }))) return false;
     dropFromDeck(userId);
-    track('user_block_added', {}, meId);
+    report('user_block_added');
     return true;
   };
 }

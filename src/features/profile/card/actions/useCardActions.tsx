@@ -6,10 +6,10 @@ import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
 import { ReelFeedType, ReportType } from '@/api/enums';
 import type { User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
+import { useReport } from '@/core/members/useReport';
 import { closeAllModals, leaveDialogs, openModal } from '@/core/navigation/dialogs';
 import { type Way, wayTo } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { useBlock } from './useBlock';
@@ -22,13 +22,13 @@ const SHARE_DELAY = 300;
 const behindDialogs = (way: Way) => () => leaveDialogs(way);
 
 /** The screens that a card leads to. Each closes all dialogs, and the card with them. */
-function waysFrom(user: User, meId: string) {
+function waysFrom(user: User, report: (event: string) => void) {
   const { _id: userId, username } = user;
   const chat = behindDialogs(wayTo('ChatScreen', { userId }));
   const share = wayTo('UserQRCode', { username });
 
   function startChat() {
-    track('open_chat_usermodal', {}, meId);
+    report('open_chat_usermodal');
     chat();
   }
 
@@ -47,15 +47,16 @@ function waysFrom(user: User, meId: string) {
 }
 
 /** What can be done with the member of a card; nothing until that is loaded. */
-export function useCardActions(user: User | null, me: { meId: string; meUsername: string }) {
+export function useCardActions(user: User | null, meUsername: string) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const close = useClose();
-  const block = useBlock(me.meId);
-  const { askAndGrant } = useGrantPrivateMedia(me);
+  const report = useReport();
+  const block = useBlock();
+  const { askAndGrant } = useGrantPrivateMedia(meUsername);
   if (!user) return null;
 
-  const ways = waysFrom(user, me.meId);
+  const ways = waysFrom(user, report);
   const granting = () => askAndGrant(user._id);
   const blocking = async () => {
     if (!(await block(user._id))) return;

@@ -3,8 +3,8 @@ import { SEND_MESSAGE_TO_USER } from '@/api/main/chats';
 import { ADD_PRIVATE_PHOTOS_ACCESS } from '@/api/main/uploads';
 import { runAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
+import { useReport } from '@/core/members/useReport';
 import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import { getRandomUuid } from '@/model/getRandomUuid';
@@ -21,13 +21,14 @@ export const grantQuestion = {
  * Opens the own private media to a member, and tells them so in their chat. `grant(userId)` does it at once and
  * says whether it worked; `askAndGrant(userId)` leaves all dialogs and asks first. Both outlive their caller.
  */
-export function useGrantPrivateMedia({ meId, meUsername }: { meId: string; meUsername: string }) {
+export function useGrantPrivateMedia(meUsername: string) {
   const { t } = useLocale();
   const client = useApolloClient();
+  const report = useReport();
   const [attempt] = useOneAtATime();
 
   function announce(userId: string) {
-    track('private_photos_access_given', {}, meId);
+    report('private_photos_access_given');
     const args = { userId, text: `@private_media:${meUsername}`, clientId: getRandomUuid() };
     // The access stands without the message.
     client
