@@ -1,8 +1,8 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { Activity, use, useEffect, useRef, useState } from 'react';
+import { Activity, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import type { LongListProps } from './LongList.types';
+import type { LongListHandle, LongListProps } from './LongList.types';
 
 export function LongList<Item>(props: LongListProps<Item>) {
   // Dialogs stand outside the navigation.
@@ -22,19 +22,29 @@ function OnScreen<Item>(props: LongListProps<Item>) {
   );
 }
 
-/** Until its effects run again, the list would throw at fewer items than it has drawn: it keeps what it had. */
+/**
+ * Until its effects run again, the list would throw at fewer items than it has drawn: it keeps what it had. It
+ * also misses the last of a scroll that ends as its screen is covered, and would leave the rows there undrawn.
+ */
 function RestingList<Item>({ list, focused }: { list: LongListProps<Item>; focused: boolean }) {
+  const handle = useRef<LongListHandle<Item>>(null);
+  const hasRested = useRef(false);
   const [awake, setAwake] = useState(true);
   const [drawn, setDrawn] = useState(list);
   if (focused && awake && drawn !== list) setDrawn(list);
+  useImperativeHandle(list.ref, () => handle.current as LongListHandle<Item>);
 
   useEffect(() => {
     // oxlint-disable-next-line react/set-state-in-effect -- only an effect learns that effects run again
     setAwake(true);
-    return () => setAwake(false);
+    if (hasRested.current) handle.current?.getScrollableNode()?.dispatchEvent(new Event('scroll'));
+    return () => {
+      hasRested.current = true;
+      setAwake(false);
+    };
   }, []);
 
-  return <FlashList {...drawn} />;
+  return <FlashList {...drawn} ref={handle} />;
 }
 
 const LOOK_AGAIN = 100;
