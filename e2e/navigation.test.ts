@@ -112,3 +112,19 @@ for (const [navigationType, place, gap] of [
     await seeNo(page, OFFLINE);
   });
 }
+
+/** Runs in the page: leaves it by its first card while the list has not yet heard that it was scrolled. */
+function scrollAndLeave(offset: number) {
+  const card = document.querySelector<HTMLElement>('[data-testid=discover-card] [role=button]');
+  for (let box = card?.parentElement; box; box = box.parentElement) box.scrollTop = offset;
+  card?.click();
+}
+
+flow('a list that is covered in mid-scroll has drawn its rows on return', async ({ openApp }) => {
+  const page = await openApp({ as: 'maya', path: '/discover' });
+  await see(page, 'Snap Flirt');
+  await page.evaluate(scrollAndLeave, 1500);
+  await seeNo(page, 'Snap Flirt');
+  await pressBack(page);
+  await see(page, 'Visitors');
+});
