@@ -16,7 +16,6 @@ import { Spinner } from '@/ui/feedback/Spinner';
 import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { Row } from '@/ui/layout/Row';
-import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { OPEN_FILTER, toInput } from './filterFields';
 import { FilterForm } from './FilterForm';
 
@@ -31,12 +30,7 @@ export function FilterScreen() {
   useLoggedFailure('me filter error', error);
   useMeSettings();
   // Until the stored filter is known there is nothing to save: the defaults would replace it.
-  if (data) return <FilterEditor stored={data.meFilter} />;
-  return (
-    <ScreenWrapper padding={0} paddingTop={0}>
-      <Pending error={error} onRetry={() => refetch()} />
-    </ScreenWrapper>
-  );
+  return data ? <FilterEditor stored={data.meFilter} /> : <Pending error={error} onRetry={() => refetch()} />;
 }
 
 function FilterEditor({ stored }: { stored: PeopleFilter }) {
