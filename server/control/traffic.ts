@@ -13,7 +13,7 @@ export type ReceivedRequest = {
 type Mishap =
   | { kind: 'error'; message: string }
   | { kind: 'status'; status: number; text?: string }
-  | { kind: 'lag'; ms: number }
+  | { kind: 'lag'; ms: number; since?: number }
   | { kind: 'lose' }
   | { kind: 'thin' };
 
@@ -32,8 +32,10 @@ export function createTraffic() {
   const requests: ReceivedRequest[] = [];
   const faults: Fault[] = [];
   const heldAnswers = new Set<() => void>();
+  let clearings = 0;
 
   function clearFaults() {
+    clearings += 1;
     faults.length = 0;
     heldAnswers.forEach((release) => release());
   }
@@ -42,7 +44,7 @@ export function createTraffic() {
   function mishapFor(...names: string[]): Mishap | undefined {
     const fault = faults.find(({ operation }) => names.includes(operation));
     if (fault?.times !== undefined && --fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
-    return fault;
+    return fault?.kind === 'lag' ? { ...fault, since: clearings } : fault;
   }
 
   return {
@@ -58,8 +60,9 @@ export function createTraffic() {
     },
 
     /** Waits `ms` of real time, or until the faults are cleared. */
-    hold: (ms: number) =>
+    hold: ({ ms, since }: { ms: number; since?: number }) =>
       new Promise<void>((resume) => {
+        if (since !== clearings) return resume();
         const timer = setTimeout(release, ms);
         heldAnswers.add(release);
         function release() {

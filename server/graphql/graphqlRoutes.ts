@@ -68,7 +68,7 @@ async function answer(service: Service, call: Call): Promise<Reply> {
   if (mishap?.kind === 'status') return text(mishap.text ?? 'Failed as the control asked.', mishap.status);
 
   const reply = await carryOut(service, operation, call, mishap?.kind === 'thin');
-  if (mishap?.kind === 'lag') await call.traffic.hold(mishap.ms);
+  if (mishap?.kind === 'lag') await call.traffic.hold(mishap);
   return { ...reply, lost: mishap?.kind === 'lose' };
 }
 

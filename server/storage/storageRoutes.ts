@@ -50,7 +50,7 @@ async function post(call: Call): Promise<Reply> {
   if (mishap?.kind === 'status') return text(mishap.text ?? '', mishap.status);
 
   await store(call, parts);
-  if (mishap?.kind === 'lag') await call.traffic.hold(mishap.ms);
+  if (mishap?.kind === 'lag') await call.traffic.hold(mishap);
   return mishap?.kind === 'lose' ? { ...text('Stored.'), lost: true } : { status: 204 };
 }
 
