@@ -1,8 +1,8 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { Activity, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { LongListHandle, LongListProps } from './LongList.types';
+import { MendedFlashList } from './MendedFlashList';
 
 export function LongList<Item>(props: LongListProps<Item>) {
   // Dialogs stand outside the navigation.
@@ -44,7 +44,7 @@ function RestingList<Item>({ list, focused }: { list: LongListProps<Item>; focus
     };
   }, []);
 
-  return <FlashList {...drawn} ref={handle} />;
+  return <MendedFlashList {...drawn} ref={handle} />;
 }
 
 const LOOK_AGAIN = 100;
@@ -69,7 +69,7 @@ function InDialog<Item>(props: LongListProps<Item>) {
 
   return (
     <div ref={frame} style={{ width: '100%', ...(!props.horizontal && FILL) }}>
-      <FlashList
+      <MendedFlashList
         {...props}
         extraData={misled}
         onCommitLayoutEffect={() => setMisled(isScaled(frame.current))}
