@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PhotoFragment, Profile, User } from '@/api/types';
@@ -10,6 +9,7 @@ import { AudioSetting, useUiStore } from '@/core/stores/useUiStore';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticNotification } from '@/device/system/haptics';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import type { Maybe, Some } from '@/model/maybe';
 import { getShortName } from '@/model/member/names';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps, ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { clamp } from 'react-native-reanimated';
@@ -6,6 +5,7 @@ import { audioClick3 } from '@/core/sounds';
 import { Ground } from '@/core/theme/Ground';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { meanColor } from '@/model/colors';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { Touchable } from '@/ui/controls/Touchable';
 import { headerGlyphs } from './headerGlyphs';
 import type { HeaderIconType } from './HeaderIconType';

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';

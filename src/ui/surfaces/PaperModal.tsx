@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useClose } from '@/core/navigation/useClose';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { CloseCross } from '@/ui/icons/CloseCross';
 import { useDialogWidth, useWindowHeight } from '@/ui/layout/windowSize';
 import { Paper } from './Paper';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BORDER_RADIUS, SPACING } from '@/core/constants';
@@ -6,6 +5,7 @@ import { OnPicture } from '@/core/theme/Ground';
 import type { Gradient } from '@/core/theme/themes';
 import { BANNER_SIZE } from '@/device/ads/networks.types';
 import { hapticImpactLight } from '@/device/system/haptics';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useWidth } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';

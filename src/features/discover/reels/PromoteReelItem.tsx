@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReelFragment } from '@/api/types';
@@ -7,6 +6,7 @@ import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { hapticImpactLight } from '@/device/system/haptics';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { StyledText } from '@/ui/text/StyledText';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import EnvelopeIcon from 'react-native-heroicons/outline/EnvelopeIcon';
 import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
@@ -7,6 +6,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { Button } from '@/ui/controls/Button';
 import { GradientIcon } from '@/ui/icons/GradientIcon';

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown, ZoomIn } from 'react-native-reanimated';
@@ -9,6 +8,7 @@ import { openModal } from '@/core/navigation/dialogs';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { BoostButton } from '@/features/credits/BoostButton';
 import { isBoosting } from '@/features/credits/running';
 import type { DeckVote } from '@/features/match/deck/useDeckVote';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
@@ -8,6 +7,7 @@ import { useOpenMember } from '@/core/members/useOpenMember';
 import { darkStyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import type { Maybe } from '@/model/maybe';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Avatar } from '@/ui/pictures/Avatar';

@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import ExclamationTriangleIcon from 'react-native-heroicons/outline/ExclamationTriangleIcon';
 import { ME_PUSH } from '@/api/main/me';
@@ -10,6 +9,7 @@ import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { Ground, useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { meanColor } from '@/model/colors';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Row } from '@/ui/layout/Row';

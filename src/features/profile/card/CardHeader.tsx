@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ChatBubbleOvalLeftIcon from 'react-native-heroicons/solid/ChatBubbleOvalLeftIcon';
@@ -11,6 +10,7 @@ import type { User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';

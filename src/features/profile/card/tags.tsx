@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { OnPicture } from '@/core/theme/Ground';
 import type { Gradient, StyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Look = { frame: string; gradient: Gradient; ink: string };

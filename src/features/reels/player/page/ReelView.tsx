@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { ReelFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useVideoHandle } from '@/device/media/video/videoHandle';
 import { Picture } from '@/device/pictures/Picture';
+import { LinearGradient } from '@/device/views/LinearGradient';
 import { type ControlsProps, ReelViewControls } from '@/features/reels/player/controls/ReelViewControls';
 import { getShortName } from '@/model/member/names';
 import { Spinner } from '@/ui/feedback/Spinner';
