@@ -12,7 +12,11 @@ function timeFirstFrames() {
   const waits: number[] = [];
   let lifted = 0;
   document.addEventListener('touchend', () => (lifted = performance.now()), true);
-  document.addEventListener('loadeddata', () => waits.push(performance.now() - lifted), true);
+  document.addEventListener(
+    'playing',
+    () => lifted && (waits.push(performance.now() - lifted), (lifted = 0)),
+    true,
+  );
   Object.assign(globalThis, { waits });
 }
 
@@ -20,7 +24,7 @@ function timeFirstFrames() {
 export async function timeToNextReel(bench: Bench, app: App) {
   const page = await bench.phoneWith(app, { as: accounts.maya.username });
   await page.goto('/reels');
-  await page.locator('video').waitFor();
+  await page.locator('video').first().waitFor();
   await settle(page);
   await page.evaluate(timeFirstFrames);
   for (let swipes = 0; swipes < SWIPES; swipes++) {

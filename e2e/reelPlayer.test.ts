@@ -12,8 +12,13 @@ const videos = (page: Page) =>
   page
     .locator('video')
     .evaluateAll((all: HTMLVideoElement[]) => all.map(({ paused, muted }) => ({ paused, muted })));
+/** What the page in view plays. The next page's video may be loading, at rest. */
 const hear = (page: Page, video: { paused: boolean; muted: boolean }) =>
-  eventually(async () => assert.deepEqual(await videos(page), [video]));
+  eventually(async () => {
+    const [inView, ...ahead] = await videos(page);
+    assert.deepEqual(inView, video);
+    assert.ok(ahead.length <= 1 && ahead.every(({ paused }) => paused));
+  });
 const pagesTurned = (page: Page) =>
   page.getByTestId('reel-pager').evaluate((it) => it.scrollTop / it.clientHeight);
 const takesSwipes = (page: Page) =>

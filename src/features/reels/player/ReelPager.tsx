@@ -18,7 +18,7 @@ type Props = Pick<ScrollViewProps, 'decelerationRate' | 'refreshControl'> & {
   /** Of the reel in view. */
   place: number;
   onTurn: (place: number) => void;
-  renderPage: (reel: ReelFragment, inView: boolean, height: number) => ReactNode;
+  renderPage: (reel: ReelFragment, ahead: number, height: number) => ReactNode;
   empty: ReactNode;
 };
 
@@ -86,7 +86,7 @@ export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrollin
       >
         {framed.map((reel, index) => (
           <View key={reel._id} style={[pageStyle, { height }]}>
-            {(index === place || Math.abs(index - settled) <= 1) && renderPage(reel, index === place, height)}
+            {(index === place || Math.abs(index - settled) <= 1) && renderPage(reel, index - place, height)}
           </View>
         ))}
         {reels.length === 0 && <View style={[styles.empty, { height }]}>{empty}</View>}

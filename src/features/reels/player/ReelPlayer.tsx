@@ -63,10 +63,12 @@ export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) 
               <Pending error={meError} onRetry={refetchMe} />
             )
           }
-          renderPage={(reel, inView, height) =>
+          renderPage={(reel, ahead, height) =>
             me && (
               <ReelView
-                {...{ reel, me, height, feedType, showAds, inView, mayStart, isMutedUI, setIsMutedUI }}
+                {...{ reel, me, height, feedType, showAds, mayStart, isMutedUI, setIsMutedUI }}
+                inView={ahead === 0}
+                isNext={ahead === 1}
               />
             )
           }

@@ -9,16 +9,20 @@ import { useUnderCard } from '@/core/members/useUnderCard';
 import { useVideoStatus, type VideoHandle } from '@/device/media/video/videoHandle';
 import { VideoPlayer } from '@/device/media/video/VideoPlayer';
 
-type Props = { url: string; handle: VideoHandle; muted: boolean; mayStart: boolean };
+type Props = { url: string; handle: VideoHandle; muted: boolean; mayStart: boolean; inView: boolean };
 
-/** The video of the reel in view. It starts by itself once; after another screen has covered it, it waits for a tap. */
-export function ReelVideo({ url, handle, muted, mayStart }: Props) {
+/** The video of the reel in view, or of the next, which only loads. It starts by itself once; after another screen has covered it, it waits for a tap. */
+export function ReelVideo({ url, handle, muted, mayStart, inView }: Props) {
   return (
     <>
       <VideoPlayer source={url} loop muted={muted} handle={handle} style={StyleSheet.absoluteFill} />
-      <StartOnce handle={handle} mayStart={mayStart} />
-      <RestUnderCard handle={handle} />
-      <TapToPause handle={handle} />
+      {inView && (
+        <>
+          <StartOnce handle={handle} mayStart={mayStart} />
+          <RestUnderCard handle={handle} />
+          <TapToPause handle={handle} />
+        </>
+      )}
     </>
   );
 }

@@ -21,6 +21,7 @@ type Props = ControlsProps & {
   /** The player's banner shows, and what stands at the top makes room for it. */
   showAds: boolean;
   inView: boolean;
+  isNext: boolean;
   mayStart: boolean;
 };
 
@@ -28,9 +29,9 @@ type Props = ControlsProps & {
 const SHADE = ['#00000066', '#00000000', '#00000000', '#00000080'] as const;
 const SHADE_STOPS = [0, 0.25, 0.55, 1] as const;
 
-/** One reel as a whole page. Only the page in view has a player; its thumbnail stands in until the first frame. */
+/** One reel as a whole page. The page in view has a player, and the next one loads; the thumbnail stands in until the first frame. */
 export function ReelView(props: Props) {
-  const { reel, me, feedType, isMutedUI, setIsMutedUI, height, showAds, inView, mayStart } = props;
+  const { reel, me, feedType, isMutedUI, setIsMutedUI, height, showAds, inView, isNext, mayStart } = props;
   const handle = useVideoHandle();
   const foot = useCoveredFoot();
   return (
@@ -42,8 +43,8 @@ export function ReelView(props: Props) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      {reel.uploadComplete && inView && (
-        <ReelVideo url={reel.url} handle={handle} muted={isMutedUI} mayStart={mayStart} />
+      {reel.uploadComplete && (inView || isNext) && (
+        <ReelVideo url={reel.url} handle={handle} muted={isMutedUI} mayStart={mayStart} inView={inView} />
       )}
       {reel.uploadComplete === false && <Processing />}
       <LinearGradient colors={SHADE} locations={SHADE_STOPS} style={styles.shade} />
