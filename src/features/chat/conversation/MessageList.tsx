@@ -27,8 +27,11 @@ const typingRow = { kind: 'typing', key: 'typing' } as const;
 type Item = ChatRow | typeof typingRow;
 
 const keyOf = ({ key }: Item) => key;
+// With its place in a run a row keeps its height, and its avatar, when it is handed on.
 const kindOf = (item: Item) =>
-  item.kind === 'sent' || item.kind === 'received' ? `${item.kind} ${contentKind(item.message)}` : item.kind;
+  item.kind === 'sent' || item.kind === 'received'
+    ? `${item.kind} ${item.messageOrderType} ${contentKind(item.message)}`
+    : item.kind;
 
 export function MessageList({ chat, partner, meId, activity, reload, ref }: Props) {
   const unsent = useUnsent(chat._id);
