@@ -10,11 +10,10 @@ type Props<Item> = { row: ListRow<Item>; gap: number; horizontal: boolean; rende
 export function ListCells<Item>({ row, gap, horizontal, renderItem }: Props<Item>) {
   const { items, start, cells } = row;
   if (cells === 1) {
-    return (
-      <View style={horizontal ? { paddingRight: gap } : { paddingBottom: gap }}>
-        <Cell item={items[0]} index={start} renderItem={renderItem} />
-      </View>
-    );
+    const cell = <Cell item={items[0]} index={start} renderItem={renderItem} />;
+    // The list's own view of the row does for it.
+    if (gap === 0 && !horizontal) return cell;
+    return <View style={horizontal ? { paddingRight: gap } : { paddingBottom: gap }}>{cell}</View>;
   }
   // Keyed by column, so that a recycled row keeps its views.
   return (

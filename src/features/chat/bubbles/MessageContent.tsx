@@ -61,11 +61,7 @@ const contents: Record<ContentKind, ComponentType<Props>> = {
 /** What a message says or shows, the same on both sides. */
 export function MessageContent(props: Props) {
   const Content = contents[contentKind(props.message)];
-  return (
-    <View style={styles.yielding}>
-      <Content {...props} />
-    </View>
-  );
+  return <Content {...props} />;
 }
 
-const styles = StyleSheet.create({ yielding: { flexShrink: 1 }, card: { padding: 6 } });
+const styles = StyleSheet.create({ card: { flexShrink: 1, padding: 6 } });

@@ -16,7 +16,7 @@ export function TextBubble(props: Props) {
   const { text, reactions } = props.message;
   const Bubble = props.side === 'sent' ? SentText : ReceivedText;
   return (
-    <View>
+    <View style={styles.yielding}>
       {isSingleEmoji(text) ? (
         <View style={styles.emoji}>
           <StyledText size={30}>{colonsToEmoji(text)}</StyledText>
@@ -61,4 +61,7 @@ function ReceivedText({ message: { text, translated }, ...place }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ emoji: { minHeight: 50, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  yielding: { flexShrink: 1 },
+  emoji: { minHeight: 50, justifyContent: 'center' },
+});

@@ -21,14 +21,12 @@ const roomForPill = ({ reactions }: ChatMessage) => reactions.length > 0 && styl
 
 export function ReceivedChatMessage({ message, user, messageOrderType }: Props) {
   return (
-    <View testID="message" style={roomForPill(message)}>
-      <MessageWrapper side="received" messageOrderType={messageOrderType}>
-        <View style={styles.avatar}>
-          {!joinsBelow(messageOrderType) && <PartnerAvatar user={user} size={AVATAR_SIZE} />}
-        </View>
-        <MessageContent sender={user} side="received" messageOrderType={messageOrderType} message={message} />
-      </MessageWrapper>
-    </View>
+    <MessageWrapper testID="message" side="received" {...{ messageOrderType }} style={roomForPill(message)}>
+      <View style={styles.avatar}>
+        {!joinsBelow(messageOrderType) && <PartnerAvatar user={user} size={AVATAR_SIZE} />}
+      </View>
+      <MessageContent sender={user} side="received" messageOrderType={messageOrderType} message={message} />
+    </MessageWrapper>
   );
 }
 
@@ -36,19 +34,17 @@ export function SentChatMessage({ message, user, messageOrderType, marker }: Pro
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
-    <View testID="message" style={roomForPill(message)}>
-      <MessageWrapper side="sent" messageOrderType={messageOrderType}>
-        <MessageContent side="sent" messageOrderType={messageOrderType} message={message} />
-        <View style={styles.marker}>
-          {marker === 'seenUpToHere' && <PartnerPicture user={user} size={14} label={t('Seen')} />}
-          {marker === 'sent' && (
-            <View role="img" aria-label={t('Sent')}>
-              <CheckCircleIcon size={MARKER_SIZE} color={colors.gray} />
-            </View>
-          )}
-        </View>
-      </MessageWrapper>
-    </View>
+    <MessageWrapper testID="message" side="sent" {...{ messageOrderType }} style={roomForPill(message)}>
+      <MessageContent side="sent" messageOrderType={messageOrderType} message={message} />
+      <View style={styles.marker}>
+        {marker === 'seenUpToHere' && <PartnerPicture user={user} size={14} label={t('Seen')} />}
+        {marker === 'sent' && (
+          <View role="img" aria-label={t('Sent')}>
+            <CheckCircleIcon size={MARKER_SIZE} color={colors.gray} />
+          </View>
+        )}
+      </View>
+    </MessageWrapper>
   );
 }
 

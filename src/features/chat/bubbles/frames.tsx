@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Ground } from '@/core/theme/Ground';
 import { joinsAbove, joinsBelow, type MessageOrderType, type Side } from './runs';
 
@@ -9,9 +9,9 @@ const ROUND = 16;
 const TIGHT = 4;
 
 /** One message's row: its content, with the avatar before it or the marker after it. */
-export function MessageWrapper({ side, messageOrderType, children }: Place & { children: ReactNode }) {
+export function MessageWrapper({ side, messageOrderType, style, ...props }: Place & ViewProps) {
   const compact = joinsAbove(messageOrderType);
-  return <View style={[styles.row, styles[side], compact && styles.compact]}>{children}</View>;
+  return <View {...props} style={[styles.row, styles[side], compact && styles.compact, style]} />;
 }
 
 function corners({ side, messageOrderType }: Place): ViewStyle {
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   received: { justifyContent: 'flex-start' },
   sent: { justifyContent: 'flex-end' },
   compact: { paddingTop: 2 },
-  frame: { maxWidth: 280, borderRadius: ROUND },
+  frame: { flexShrink: 1, maxWidth: 280, borderRadius: ROUND },
   padded: { paddingVertical: 8, paddingHorizontal: 12 },
   clipping: { overflow: 'hidden' },
 });
