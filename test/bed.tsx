@@ -8,6 +8,7 @@ import { createClient } from '@/core/client/createClient';
 import { storeToken } from '@/core/client/session';
 import { cutOffRequests } from '@/core/client/sessionLink';
 import { translationConfig } from '@/core/language/translations';
+import { ViewerPresence } from '@/core/members/ViewerPresence';
 import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { wait } from '@/core/timers';
@@ -87,9 +88,11 @@ export function renderView(view: ReactNode) {
   const client = createClient();
   render(
     <ApolloProvider client={client}>
-      <Providers>
-        <NavigationContainer>{view}</NavigationContainer>
-      </Providers>
+      <ViewerPresence>
+        <Providers>
+          <NavigationContainer>{view}</NavigationContainer>
+        </Providers>
+      </ViewerPresence>
     </ApolloProvider>,
   );
   return client;

@@ -1,4 +1,4 @@
-import { useMe } from '@/core/members/useMe';
+import { useViewerPresence } from '@/core/members/ViewerPresence';
 import type { Maybe } from '@/model/maybe';
 import { isShownOnline, type Presence } from '@/model/member/presence';
 import { Avatar, type AvatarProps } from './Avatar';
@@ -9,7 +9,7 @@ type Member = Presence & {
 
 /** Any kind of member record with its photo and online dot. `Avatar`'s own properties outweigh the record. */
 export function MemberAvatar({ member, ...props }: Omit<AvatarProps, 'online'> & { member: Maybe<Member> }) {
-  const viewer = useMe('cache-only');
+  const viewer = useViewerPresence();
   return (
     <Avatar
       imageUrl={member?.profilePhoto?.thumbnailUrl}
