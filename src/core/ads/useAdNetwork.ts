@@ -4,7 +4,7 @@ import { GET_AD_NETWORK } from '@/api/main/me';
 import type { AdNetworkName } from './adUnits';
 
 // The server names a network too, but only its switch is followed.
-const currentAdNetworkName: AdNetworkName = 'Applovin';
+export const currentAdNetworkName: AdNetworkName = 'Applovin';
 
 /** The server's ad switch, which counts as on until it has answered, and the network in force. */
 export function useAdNetwork() {

@@ -1,4 +1,5 @@
 import { use } from 'react';
+import { useAdNetwork } from '@/core/ads/useAdNetwork';
 import { CurrentVideoContext } from '@/core/holders';
 import { useLocale } from '@/core/language/useLocale';
 import { areasRoute } from '@/core/navigation/areas';
@@ -13,6 +14,8 @@ export function RootStackScreen() {
   const { t } = useLocale();
   const type = useNavigationType();
   const { currentVideoRef } = use(CurrentVideoContext);
+  // Asked for once: whatever shows an ad at a press finds the switch in the cache.
+  useAdNetwork();
   return (
     <StackNavigator
       // Every opening and closing moves the focus, also in a browser, which has no transitions.

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { use, useRef } from 'react';
 import type { AdNetworkName } from '@/core/ads/adUnits';
-import { areAdsOn, useAdNetwork } from '@/core/ads/useAdNetwork';
+import { areAdsOn, currentAdNetworkName } from '@/core/ads/useAdNetwork';
 import { AdContext } from '@/core/holders';
 import { useInterstitialAdmob } from './useInterstitialAdmob';
 import { isInterstitialBusy, useInterstitialApplovin } from './useInterstitialApplovin';
@@ -22,7 +22,6 @@ function useGap() {
 /** Full-screen ads, at least three minutes apart. Screens ask through `withInterstitial`. */
 export function useAdNetworkInterstitial(adNetworkName?: AdNetworkName) {
   const client = useApolloClient();
-  const { currentAdNetworkName } = useAdNetwork();
   const network = adNetworkName ?? currentAdNetworkName;
   const { checkInterstitialEligibility, stamp } = useGap();
   const { showInterstitialAdmob } = useInterstitialAdmob(network);
