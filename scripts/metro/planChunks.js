@@ -12,9 +12,11 @@ function reach(modules, start, loaded = new Set()) {
 
 /**
  * Divides a bundle so that each `import()` loads what it needs and no more: modules that the same targets
- * need make one chunk. `modules` maps an id to `{ size, imports, importsOnDemand }`.
+ * need make one chunk. What the views of `together` need makes one too, unless a view of `apart` needs it as
+ * well: each file of a start costs it more than its bytes. `modules` maps an id to
+ * `{ size, imports, importsOnDemand }`.
  */
-function planChunks(modules, entries) {
+function planChunks(modules, entries, { together = [], apart = [] } = {}) {
   const first = new Set(entries.flatMap((entry) => [...reach(modules, entry)]));
   const targets = new Set([...modules.values()].flatMap(({ importsOnDemand }) => importsOnDemand));
 
@@ -28,7 +30,11 @@ function planChunks(modules, entries) {
     if (!groups.has(users.join())) groups.set(users.join(), { users, ids: [] });
     return groups.get(users.join());
   }
-  for (const [id, users] of usersOf) groupOf(users).ids.push(id);
+  const reachOf = (views) => new Set(views.flatMap((view) => [...reach(modules, view, first)]));
+  const [joined, kept] = [reachOf(together), reachOf(apart)];
+  const isJoined = (id) => joined.has(id) && !kept.has(id);
+  const usersOfJoined = [...new Set([...usersOf].flatMap(([id, users]) => (isJoined(id) ? users : [])))];
+  for (const [id, users] of usersOf) groupOf(isJoined(id) ? usersOfJoined : users).ids.push(id);
 
   for (const [key, { users, ids }] of groups) {
     const size = ids.reduce((sum, id) => sum + modules.get(id).size, 0);

@@ -5,6 +5,9 @@ const { planChunks } = require('./planChunks');
 const MODULE_START = /^(?=__d\(|__r\()/m;
 const MODULE_ID = /,(\d+),(?:\[[\d,nul]*\]|\{[^()]*\})\);\s*$/;
 
+const SIGNED_IN_START = ['stacks/RootStackScreen.tsx', 'home/ReelsHomeScreen.tsx'];
+const SIGNED_OUT_START = ['login/LoginScreen.tsx'];
+
 /** Metro's graph by module id, each with its code out of the one bundle. */
 function modulesOf(pieces, graph, idOf) {
   const codeOf = new Map(pieces.map((piece) => [Number(MODULE_ID.exec(piece.slice(-20_000))?.[1]), piece]));
@@ -32,7 +35,11 @@ function script(whole, name, source, isAsync) {
 function split(whole, graph, idOf) {
   const pieces = whole.source.split(MODULE_START);
   const modules = modulesOf(pieces, graph, idOf);
-  const { onDemand, chunks } = planChunks(modules, [...graph.entryPoints].map(idOf));
+  const withPath = (end) => [...modules].filter(([, { path }]) => path.endsWith(end)).map(([id]) => id);
+  const { onDemand, chunks } = planChunks(modules, [...graph.entryPoints].map(idOf), {
+    together: SIGNED_IN_START.flatMap(withPath),
+    apart: SIGNED_OUT_START.flatMap(withPath),
+  });
 
   const needs = {};
   const scripts = chunks.map(({ users, ids }, index) => {
