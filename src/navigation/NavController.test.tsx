@@ -109,7 +109,9 @@ test('a press on the tab that is shown refreshes its area and returns to its fir
 
 test('the open drawer covers the area, and a press on an item closes it', async () => {
   await openSignedIn('drawer');
-  const [opener, item] = [await screen.findByLabelText('Open navigation'), screen.getByText('Menu')];
+  const opener = await screen.findByLabelText('Open navigation');
+  await member.click(opener);
+  const item = await screen.findByText('Menu');
   const seeInReach = (only: HTMLElement) =>
     waitFor(() =>
       expect([opener, item].map((view) => !view.closest('[inert]'))).toEqual([
@@ -117,9 +119,6 @@ test('the open drawer covers the area, and a press on an item closes it', async 
         only === item,
       ]),
     );
-  await seeInReach(opener);
-
-  await member.click(opener);
   await seeInReach(item);
   await member.click(item);
   await seeInReach(opener);

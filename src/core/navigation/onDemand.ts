@@ -39,7 +39,7 @@ export function onDemand<Props extends object>(
 }
 
 /** A screen that waits for its data looks idle, but code loaded then would hold up its drawing. */
-async function nothingToDo() {
+export async function nothingToDo() {
   do await new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
   while (await awaitAnswers());
 }

@@ -1,9 +1,14 @@
-import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer';
+import {
+  createDrawerNavigator,
+  type DrawerContentComponentProps,
+  useDrawerStatus,
+} from '@react-navigation/drawer';
 import type { ParamListBase } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { drawnAreas } from '@/core/navigation/areas';
+import { nothingToDo } from '@/core/navigation/onDemand';
 import { useTheme } from '@/core/theme/useTheme';
 import { useKeyboardFocus } from '@/device/system/keyboard';
 import { AreaStack } from '@/navigation/stacks/AreaStack';
@@ -17,7 +22,7 @@ export function DrawerRoot() {
   const { headerBg, headerIconCircle } = useTheme();
   return (
     <Drawer.Navigator
-      drawerContent={(props) => <CustomDrawerContent {...props} />}
+      drawerContent={(props) => <LaterDrawerContent {...props} />}
       screenLayout={({ children }) => <BehindDrawer>{children}</BehindDrawer>}
       screenOptions={{
         headerShown: false,
@@ -38,6 +43,15 @@ export function DrawerRoot() {
       ))}
     </Drawer.Navigator>
   );
+}
+
+/** Nobody sees it at first: it leaves the start to the screen in front of it. */
+function LaterDrawerContent(props: DrawerContentComponentProps) {
+  const open = useDrawerStatus() === 'open';
+  const [drawn, setDrawn] = useState(false);
+  if (open && !drawn) setDrawn(true);
+  useEffect(() => void nothingToDo().then(() => setDrawn(true)), []);
+  return drawn && <CustomDrawerContent {...props} />;
 }
 
 function BehindDrawer({ children }: { children: ReactNode }) {
