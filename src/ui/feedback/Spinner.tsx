@@ -1,10 +1,15 @@
-import { ActivityIndicator } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { BounceIn, FadeIn } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import { useRepeat } from '@/core/timers';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 
 type Props = { size?: 'large' | 'small'; color?: string; margin?: number };
+
+const PATIENCE = 600;
+const SIZE = 100;
 
 /** The large one waits a moment before it shows, so that a quick load shows none. */
 export function Spinner({ size = 'large', color, margin }: Props) {
@@ -18,8 +23,23 @@ export function Spinner({ size = 'large', color, margin }: Props) {
     );
   }
   return (
-    <Animated.View accessible role="progressbar" aria-label={t('Loading...')} entering={FadeIn.delay(600)}>
-      <LottieAnimation animationName="loading" autoPlay loop width={100} height={100} margin={margin} />
-    </Animated.View>
+    <View accessible role="progressbar" aria-label={t('Loading...')} style={{ ...styles.room, margin }}>
+      <Wheel />
+    </View>
   );
 }
+
+/** The animation is worth its setting up only where there is something to wait for. */
+function Wheel() {
+  const [due, setDue] = useState(false);
+  useRepeat(() => setDue(true), due ? null : PATIENCE);
+  return (
+    due && (
+      <Animated.View entering={FadeIn}>
+        <LottieAnimation animationName="loading" autoPlay loop width={SIZE} height={SIZE} />
+      </Animated.View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({ room: { minWidth: SIZE, minHeight: SIZE } });
