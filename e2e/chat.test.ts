@@ -4,6 +4,7 @@ import { addMessage, chatBetween, messagesOf } from '../server/world/chats/chats
 import { MINUTE } from '../server/world/clock';
 import { memberNamed } from '../server/world/members';
 import { flow, type Walk } from './harness/flow';
+import { eventually } from './harness/looking';
 
 const POLL = 5000;
 
@@ -100,4 +101,17 @@ flow('a new message is followed at the end, and moves nobody who has scrolled up
   );
   await walk.pass(1000);
   assert.equal(await topOf('Line 8.'), before);
+});
+
+flow('the second tap of a double tap on a chat sends no thumb from the chat it has opened', async (walk) => {
+  const page = await walk.openApp({ as: 'maya', path: '/chats', hurried: true });
+  await page.getByText('Jonas Weber').first().waitFor();
+  await page.touchscreen.tap(365, 812);
+  const thumb = page.getByRole('button', { name: 'Send a thumbs up' });
+  await thumb.waitFor();
+  await page.touchscreen.tap(365, 812);
+  // A key has no point, and is never taken for a tap. Its thumb comes after any other.
+  await thumb.press('Enter');
+  const thumbs = () => walk.standIn.control.requests.filter(({ field }) => field === 'sendMessageToChat');
+  await eventually(() => assert.equal(thumbs().length, 1));
 });

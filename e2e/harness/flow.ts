@@ -35,10 +35,21 @@ type AppOptions = PhoneOptions & {
   jumps?: boolean;
   /** Lets the app load all its views in idle time, as it does for members. Else each loads when it is opened. */
   preloads?: boolean;
+  /** Two taps on one spot count as a double tap. */
+  hurried?: boolean;
 };
 
 // It stays also under a jumping clock, which brings its own.
 const NEVER_IDLE = `Object.defineProperty(globalThis, 'requestIdleCallback', { get: () => () => 0, set() {} })`;
+
+/** To the app each click comes so long after the last, however fast the flow presses and however busy the machine is. */
+const clicksEvery = (pause: number) => `{
+  const { get } = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
+  let time = 0;
+  Object.defineProperty(PointerEvent.prototype, 'timeStamp', {
+    get() { return this.type === 'click' ? (time += ${pause}) : get.call(this); },
+  });
+}`;
 
 export type Walk = {
   /** This file's own server, back at the seeded world for each flow. */
@@ -76,13 +87,15 @@ export function flow(name: string, walk: (tools: Walk) => Promise<void>) {
     const faults: string[] = [];
     t.after(() => closed(pages.map((page) => page.context())));
 
-    const openApp: Walk['openApp'] = async ({ path, jumps, preloads, ...options } = {}) => {
+    const openApp: Walk['openApp'] = async ({ path, jumps, preloads, hurried, ...options } = {}) => {
       const page = await newPhone(browser, standIn, { reducedMotion, ...options });
       pages.push(page);
       watchForFaults(page, standIn.url, faults);
       page.setDefaultTimeout(PATIENCE);
       page.setDefaultNavigationTimeout(LOAD_PATIENCE);
       if (!preloads) await page.addInitScript(NEVER_IDLE);
+      // Also in tabs that the flow opens itself.
+      await page.context().addInitScript(clicksEvery(hurried ? 100 : 1000));
       if (jumps) {
         await page.clock.install({ time: standIn.world.clock.now() });
         jumping.push(page);

@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, useId } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 import { pressedBySpace } from '@/device/system/keyboard';
+import { isStrayTap } from './strayTap';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
   role?: 'button' | 'radio' | 'checkbox';
@@ -8,7 +9,15 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
 };
 
 /** Anything that can be pressed: it dims, and is a button to screen readers. Without a text, give it an `aria-label`. */
-export function Touchable({ role = 'button', ...props }: TouchableProps) {
-  // Android's `TouchableOpacity` drops a `role`.
-  return <TouchableOpacity accessibilityRole={role} {...(role !== 'button' && pressedBySpace)} {...props} />;
+export function Touchable({ role = 'button', onPress, ...props }: TouchableProps) {
+  const id = useId();
+  return (
+    <TouchableOpacity
+      // Android's `TouchableOpacity` drops a `role`.
+      accessibilityRole={role}
+      {...(role !== 'button' && pressedBySpace)}
+      {...props}
+      onPress={onPress && ((event) => isStrayTap(id, event) || onPress(event))}
+    />
+  );
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
@@ -12,6 +12,7 @@ import {
 import { useAdCovers } from '@/device/ads/covers';
 import { onBack } from '@/device/system/back';
 import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
+import { SecondTapCatcher } from '@/ui/controls/SecondTapCatcher';
 import { CatchThrow } from '@/ui/feedback/CatchThrow';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { useWidth, useWindowHeight } from '@/ui/layout/windowSize';
@@ -27,7 +28,6 @@ export type DialogRow<Params> = {
 type Registry = Partial<Record<DialogName, DialogRow<never>>>;
 
 const BACKDROP = { opacity: 0.8, time: 100 };
-const DOUBLE_TAP_TIME = 500;
 const settling = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0.42, -0.03, 0.27, 0.95) };
 const leaving = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0, 0, 0.58, 1) };
 
@@ -154,16 +154,6 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
       <SecondTapCatcher />
     </View>
   );
-}
-
-/** The second half of the double tap that opened a dialog must neither close it nor answer it. */
-function SecondTapCatcher() {
-  const [catching, setCatching] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setCatching(false), DOUBLE_TAP_TIME);
-    return () => clearTimeout(timer);
-  }, []);
-  return catching && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({

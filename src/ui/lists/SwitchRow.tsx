@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Switch } from 'react-native-paper';
 import { useTheme } from '@/core/theme/useTheme';
+import { SecondTapCatcher } from '@/ui/controls/SecondTapCatcher';
 import { Row } from '@/ui/layout/Row';
 import { Label } from '@/ui/text/Label';
 import type { StyledTextProps } from '@/ui/text/StyledText';
@@ -21,7 +22,10 @@ export function SwitchRow({ label, weight, color, value, onChange }: Props) {
       <View aria-hidden style={styles.label}>
         <Label weight={weight}>{label}</Label>
       </View>
-      <Switch aria-label={label} color={color ?? colors.purple} value={value} onValueChange={onChange} />
+      <View>
+        <Switch aria-label={label} color={color ?? colors.purple} value={value} onValueChange={onChange} />
+        <SecondTapCatcher />
+      </View>
     </Row>
   );
 }

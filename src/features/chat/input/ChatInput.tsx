@@ -7,11 +7,13 @@ import { audioMessage } from '@/core/sounds';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import { useLock } from '@/core/useLock';
 import { AiChatCoach } from '@/features/chat/coach/AiChatCoach';
 import { useSendAudio } from '@/features/chat/voice/useSendAudio';
 import { useChatCall } from '@/features/live/call/useChatCall';
 import { emojisToColons } from '@/model/text/emoji';
 import { sanitizeInput } from '@/model/text/textInput';
+import { DOUBLE_TAP_TIME } from '@/ui/controls/strayTap';
 import { BarButton } from './BarButton';
 import { ChatTools } from './ChatTools';
 import { MessageField } from './MessageField';
@@ -36,6 +38,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
   const { sendAudio, loading } = useSendAudio();
   const { handleVideoCall } = useChatCall(chat._id, user);
   const coaching = useUiStore('aiChatCoach');
+  const thumbLock = useLock();
 
   function handleSend(typed: string) {
     const message = sanitizeInput(emojisToColons(typed));
@@ -44,6 +47,14 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
     addUnsent(message);
     Keyboard.dismiss();
     audioMessage();
+  }
+
+  function press() {
+    if (text) {
+      // The emptied field makes a thumb of the button, which the second half of a double tap must not send.
+      thumbLock.hold(DOUBLE_TAP_TIME);
+      handleSend(text);
+    } else if (!thumbLock.isHeld()) handleSend(THUMB);
   }
 
   function handleFocus() {
@@ -76,7 +87,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
           Icon={text ? PaperAirplaneIcon : HandThumbUpIcon}
           color={colors.purple}
           label={text ? 'Send' : 'Send a thumbs up'}
-          onPress={() => handleSend(text || THUMB)}
+          onPress={press}
         />
       </View>
       {text !== '' && coaching && !user?.aiCoach && (

@@ -7,6 +7,7 @@ import { navigate } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
 import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
+import { useLock } from '@/core/useLock';
 import { useReview } from '@/core/useReview';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { castVote } from '@/features/match/vote/castVote';
@@ -14,7 +15,6 @@ import { currentVoteCounts } from '@/features/match/vote/counts';
 import type { Vote } from '@/features/match/vote/tally';
 import type { Deck } from './createDeck';
 import { shownMember, voted, voteEnded } from './queue';
-import { useLock } from './useLock';
 import { followUpOf, isBoostOfferDue, refusalOf } from './voteRules';
 
 const VOTE_PAUSE = 400;

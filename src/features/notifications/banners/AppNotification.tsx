@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import XMarkIcon from 'react-native-heroicons/outline/XMarkIcon';
 import Animated, { SlideInUp, SlideOutUp, useSharedValue } from 'react-native-reanimated';
@@ -54,9 +54,9 @@ export function AppNotification({ notif, onPress, onClose, content }: Props) {
           <LinearGradient colors={colors.gradientPrimary} start={[0, 0]} end={[1, 0]} style={styles.frame}>
             <Paper padding={0} borderRadius={10} alignItems="stretch">
               {content ?? (
-                <Pressable role="button" onPress={() => close(onPress)}>
+                <Touchable activeOpacity={1} onPress={() => close(onPress)}>
                   <BannerTexts title={notif.title} message={notif.message} />
-                </Pressable>
+                </Touchable>
               )}
             </Paper>
           </LinearGradient>

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import PlayIcon from 'react-native-heroicons/solid/PlayIcon';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { CurrentVideoContext } from '@/core/holders';
@@ -8,6 +8,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useUnderCard } from '@/core/members/useUnderCard';
 import { useVideoStatus, type VideoHandle } from '@/device/media/video/videoHandle';
 import { VideoPlayer } from '@/device/media/video/VideoPlayer';
+import { Touchable } from '@/ui/controls/Touchable';
 
 type Props = { url: string; handle: VideoHandle; muted: boolean; mayStart: boolean; inView: boolean };
 
@@ -67,8 +68,8 @@ function TapToPause({ handle }: { handle: VideoHandle }) {
   }
 
   return (
-    <Pressable
-      role="button"
+    <Touchable
+      activeOpacity={1}
       aria-label={t(isPlaying ? 'Pause' : 'Play')}
       onPress={toggle}
       style={styles.page}
@@ -78,7 +79,7 @@ function TapToPause({ handle }: { handle: VideoHandle }) {
           <PlayIcon size={80} color="white" opacity={0.6} />
         </Animated.View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
