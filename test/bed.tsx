@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import type { StandIn } from '@server/standIn';
-import { cleanup, render } from '@testing-library/react';
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import { userEvent } from '@testing-library/user-event';
 import type { ReactNode } from 'react';
 import { createClient } from '@/core/client/createClient';
@@ -22,6 +22,22 @@ export const { standIn } = globalThis as unknown as { standIn: StandIn };
 
 /** Presses and types as a member does. */
 export const member = userEvent.setup({ delay: null });
+
+type Place = Pick<typeof screen, 'queryAllByRole'>;
+
+/** Presses what is called so, or shows this text, as soon as it is there and uncovered. */
+export async function press(name: string | RegExp, place: Place = screen) {
+  const isMeant = (text: string) => (typeof name === 'string' ? text.trim() === name : name.test(text));
+  const shows = (view: Element) => [...view.querySelectorAll('*')].some((it) => isMeant(it.textContent));
+  const target = await waitFor(() => {
+    const found = ['button', 'radio', 'checkbox'].flatMap((role) =>
+      place.queryAllByRole(role, { name: (label, view) => isMeant(label) || shows(view) }),
+    );
+    if (found[0] && found.length === 1) return found[0];
+    throw new Error(`${found.length} things to press are called ${name}.`);
+  });
+  await member.click(target);
+}
 
 beforeEach(() => useAppNotifStore.setState({ quiet: true }));
 

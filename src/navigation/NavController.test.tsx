@@ -1,4 +1,4 @@
-import { member, renderApp, sent, signIn } from '@test/bed';
+import { member, press, renderApp, sent, signIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { openArea } from '@/core/navigation/areas';
 import { goBack, goBackTo, navigate, navigationRef } from '@/core/navigation/routes';
@@ -11,7 +11,6 @@ afterEach(() => jest.restoreAllMocks());
 
 const seeRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 const rootStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const press = async (name: string) => member.click(await screen.findByRole('button', { name }));
 
 async function openSignedIn(type: NavigationType, path = '/menu') {
   useUiStore.getState().setNavigationType(type);

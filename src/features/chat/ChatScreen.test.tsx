@@ -1,7 +1,17 @@
 import { addMessage, type Chat } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
 import { chatIn } from '@server/world/seed/seedChatKinds';
-import { allowBanners, member, pass, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';
+import {
+  allowBanners,
+  member,
+  pass,
+  passUntilSent,
+  press,
+  renderApp,
+  sent,
+  signIn,
+  standIn,
+} from '@test/bed';
 import { chatWith, openChat } from '@test/chats';
 import { act, screen, waitFor } from '@testing-library/react';
 import { userModalParams } from '@/core/members/useOpenMember';
@@ -16,7 +26,6 @@ import { findUnsent } from './outbox/outbox';
 const { control } = standIn;
 const named = (username: string) => memberNamed(standIn.world, username);
 const button = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => member.click(await button(name));
 const field = () => screen.findByRole('textbox', { name: 'Message' });
 const variablesOf = (operation: string) => sent(operation).map(({ variables }) => variables);
 

@@ -1,11 +1,10 @@
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { navigate, navigationRef } from '@/core/navigation/routes';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 
 const { control } = standIn;
 const track = jest.spyOn(productAnalytics, 'track');
-const press = async (text: string | RegExp) => member.click(await screen.findByText(text));
 const pressBolt = () => member.click(screen.getByLabelText('Boost Profile'));
 const route = () => navigationRef.getCurrentRoute()?.name;
 const backOnPopularity = () => waitFor(() => expect(route()).toBe('PopularityScreen'));

@@ -1,6 +1,6 @@
 import { addEntry, runningStreamOf, setBan, startStream, stopStream } from '@server/world/live/liveStreams';
 import { memberNamed } from '@server/world/members';
-import { member, pass, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, passUntilSent, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { plugInCamera } from '@test/camera';
 import { screen, waitFor, within } from '@testing-library/react';
 import { cutOffRequests } from '@/core/client/sessionLink';
@@ -15,7 +15,6 @@ const { control } = standIn;
 const POLL = 'getLiveStreamData';
 
 const named = (username: string) => memberNamed(standIn.world, username);
-const press = async (name: string | RegExp) => member.click(await screen.findByRole('button', { name }));
 const routes = () =>
   navigationRef
     .getRootState()

@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { openArea } from '@/core/navigation/areas';
 import { closeModal, isModalOpen, openModal } from '@/core/navigation/dialogs';
@@ -21,7 +21,6 @@ const seeHeart = (count: number) => waitFor(() => expect(heart()).toBe(String(co
 const shownCard = () => screen.getByTestId('shown-card');
 const votedIds = () => sent('match').map(({ variables }) => variables.userId);
 const nameOf = (id: unknown) => standIn.world.members.find(({ _id }) => _id === id)?.profile.firstName ?? '?';
-const press = async (label: string) => member.click(await screen.findByLabelText(label));
 
 /** Nobody has voted on her, so no dialog comes between the votes. */
 function withoutAdmirers() {

@@ -1,4 +1,4 @@
-import { member, renderApp, signIn } from '@test/bed';
+import { member, press, renderApp, signIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { openModal, useDialogs } from '@/core/navigation/dialogs';
 import { goBackTo, navigate, navigationRef } from '@/core/navigation/routes';
@@ -6,7 +6,6 @@ import { crashJournal } from '@/device/telemetry/crashJournal';
 
 afterEach(() => jest.restoreAllMocks());
 
-const press = async (name: string) => member.click(await screen.findByRole('button', { name }));
 const rootStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 async function openMenu() {

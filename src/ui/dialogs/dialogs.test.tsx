@@ -1,4 +1,4 @@
-import { member, renderView, signIn, standIn } from '@test/bed';
+import { member, press, renderView, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { CURRENT_APP_VERSION } from '@/api/main/me';
 import { ME_PHOTOS } from '@/api/main/uploads';
@@ -16,7 +16,6 @@ jest.mock('@/device/media/CodeScanner', () => ({
 }));
 
 const button = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => member.click(await button(name));
 const drawn = () => useDialogs.getState().map(({ name }) => name);
 const allGone = () => waitFor(() => expect(drawn()).toEqual([]));
 const answer = jest.fn();

@@ -1,6 +1,6 @@
 import { accounts } from '@server/world/account/accounts';
 import { openedSessions } from '@server/world/account/sessions';
-import { member, renderView, sent, standIn } from '@test/bed';
+import { member, press, renderView, sent, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
@@ -10,7 +10,6 @@ import { productAnalytics } from '@/device/telemetry/productAnalytics';
 const { maya } = accounts;
 const nameField = () => screen.findByRole('textbox', { name: 'Email address or username' });
 const passwordField = () => screen.getByLabelText('Password');
-const press = async (name: string) => member.click(await screen.findByRole('button', { name }));
 const signedIn = () => waitFor(() => expect(useAuthStore.getState().authenticated).toBe(true));
 
 async function signInAs(username: string, password: string) {

@@ -1,6 +1,6 @@
 import { googleAccounts } from '@server/world/account/accounts';
 import { openedSessions } from '@server/world/account/sessions';
-import { member, renderApp, sent, standIn } from '@test/bed';
+import { member, press, renderApp, sent, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
 import { isModalOpen } from '@/core/navigation/dialogs';
@@ -21,8 +21,8 @@ const JOIN = 'Join Talvoren Now!';
 const MEMBER = "I'm already a member";
 const GOOGLE = 'Continue with Google';
 
-async function press(...names: (string | RegExp)[]) {
-  for (const name of names) await member.click(await screen.findByRole('button', { name }));
+async function pressAll(...names: (string | RegExp)[]) {
+  for (const name of names) await press(name);
 }
 
 const googleAnswers = (answer: GoogleAnswer) => jest.mocked(promptGoogle).mockResolvedValue(answer);
@@ -48,7 +48,7 @@ describe('Join', () => {
   test('makes one account once the terms are accepted, however often it is pressed', async () => {
     standIn.control.lag('initJoinSignup', 60_000);
     renderApp();
-    await press(JOIN, 'Cancel', JOIN);
+    await pressAll(JOIN, 'Cancel', JOIN);
     expect(sent('initJoinSignup')).toEqual([]);
 
     await press('Accept');
@@ -66,7 +66,7 @@ describe('Join', () => {
   test('with a lost answer is told, and not sent again', async () => {
     standIn.control.loseAnswer('initJoinSignup');
     renderApp();
-    await press(JOIN, 'Accept');
+    await pressAll(JOIN, 'Accept');
     await screen.findByText('Failed to join, try again later or contact support@talvoren.example');
     expect(sent('initJoinSignup')).toHaveLength(1);
     expect(await readToken()).toBeNull();
@@ -77,7 +77,7 @@ describe('Join', () => {
     googleAgrees(googleAccounts.known);
     standIn.control.lag('initJoinSignup', 60_000);
     renderApp();
-    await press(JOIN, 'Accept', MEMBER, GOOGLE);
+    await pressAll(JOIN, 'Accept', MEMBER, GOOGLE);
     await waitFor(() => expect(screen.getAllByRole('dialog')).toHaveLength(1));
     await press('Accept');
     await waitFor(() => expect(useAuthStore.getState().authenticated).toBe(true));
@@ -87,7 +87,7 @@ describe('Join', () => {
 
   test('leads from the terms to a legal page in the current theme', async () => {
     renderApp();
-    await press(JOIN, /You must agree to our/, 'Cookies');
+    await pressAll(JOIN, /You must agree to our/, 'Cookies');
     await waitFor(() =>
       expect(navigationRef.getCurrentRoute()?.params).toEqual({
         url: `${standIn.url}/app/cookies?theme=light`,
@@ -101,7 +101,7 @@ describe('the card', () => {
   test('asks once for the terms, and a new card asks again', async () => {
     googleAnswers({ type: 'dismiss' });
     renderApp();
-    await press(MEMBER, GOOGLE, 'Accept');
+    await pressAll(MEMBER, GOOGLE, 'Accept');
     await screen.findByText('Google login aborted');
     expect(screen.queryByText('Continue with Apple')).toBeNull();
 
@@ -109,13 +109,13 @@ describe('the card', () => {
     expect(isModalOpen('LoginModal')).toBe(true);
     await press('Close');
     await member.click(screen.getByTestId('login-background'));
-    await press(MEMBER, 'Continue with E-mail');
+    await pressAll(MEMBER, 'Continue with E-mail');
     expect(isModalOpen('AcceptTermsModal')).toBe(true);
   });
 
   test('gives way to Join on Escape, once no dialog is above it', async () => {
     renderApp();
-    await press(MEMBER, GOOGLE);
+    await pressAll(MEMBER, GOOGLE);
     await member.keyboard('{Escape}');
     await waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
     expect(screen.queryByText(JOIN)).toBeNull();
@@ -134,7 +134,7 @@ describe('the card', () => {
     googleAgrees(googleAccounts.unknown);
     standIn.control.lag('googleLogin', 60_000);
     renderApp();
-    await press(MEMBER, GOOGLE, 'Accept');
+    await pressAll(MEMBER, GOOGLE, 'Accept');
     await waitFor(() => expect(sent('googleLogin')).toHaveLength(1));
     await press(GOOGLE);
     standIn.control.clearFaults();
@@ -158,7 +158,7 @@ describe('the card', () => {
       [() => googleAgrees('jonas@talvoren.example'), 'This Google account is already in use.'],
     ];
     renderApp();
-    await press(MEMBER, 'Continue with E-mail', 'Accept', 'Close');
+    await pressAll(MEMBER, 'Continue with E-mail', 'Accept', 'Close');
     for (const [arrange, toast] of failures) {
       arrange();
       await press(GOOGLE);
@@ -176,7 +176,7 @@ describe('the card', () => {
     const token = standIn.control.outsideToken('apple', 'new@talvoren.example');
     jest.mocked(promptApple).mockResolvedValueOnce(null).mockResolvedValue(token);
     renderApp();
-    await press(MEMBER, 'Continue with Apple', 'Accept');
+    await pressAll(MEMBER, 'Continue with Apple', 'Accept');
     await screen.findByText('Could not get authorization token for apple sign in.');
 
     await press('Continue with Apple');

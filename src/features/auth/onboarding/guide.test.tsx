@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { browserWithNotifications } from '@test/notifications';
 import { screen, waitFor } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
@@ -12,16 +12,6 @@ const { control } = standIn;
 const maya = () => memberNamed(standIn.world, 'maya');
 const statuses = () => sent('setOnboardingStatus').map(({ variables }) => variables.status);
 const reach = (route: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
-
-/** Earlier steps stay beneath, with buttons of the same names. */
-function inReach(name: string) {
-  const named = [...screen.queryAllByLabelText(name), ...screen.queryAllByText(name)];
-  const view = named.findLast((one) => !one.closest('[aria-hidden=true]'));
-  if (!view) throw new Error(`Nothing in reach reads "${name}".`);
-  return view;
-}
-
-const press = async (name: string) => member.click(await waitFor(() => inReach(name)));
 
 async function answer(name: string) {
   await screen.findByText('Exit onboarding guide?');

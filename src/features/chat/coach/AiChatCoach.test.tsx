@@ -1,8 +1,7 @@
-import { member, pass, sent, standIn } from '@test/bed';
+import { member, pass, press, sent, standIn } from '@test/bed';
 import { chatWith, openChat } from '@test/chats';
 import { screen, waitFor } from '@testing-library/react';
 
-const press = async (text: string) => member.click(await screen.findByText(text));
 const seeNo = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 async function write(text: string) {

@@ -1,12 +1,11 @@
 import { chatIn } from '@server/world/seed/seedChatKinds';
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { openChat } from '@test/chats';
 import { screen, waitFor, within } from '@testing-library/react';
 import { translationConfig } from '@/core/language/translations';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 
 const { control, world } = standIn;
-const press = async (name: string) => member.click(await screen.findByRole('button', { name }));
 const dialog = () => within(screen.getByRole('dialog'));
 
 test('ignoring the other’s silence uncovers the own, and is kept on the device', async () => {

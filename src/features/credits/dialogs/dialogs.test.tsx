@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { closeAllModals, isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useUiStore } from '@/core/stores/useUiStore';
@@ -10,7 +10,6 @@ const { control } = standIn;
 const track = jest.spyOn(productAnalytics, 'track');
 const askForReview = jest.spyOn(storeReview, 'prompt').mockResolvedValue();
 const maya = () => memberNamed(standIn.world, 'maya');
-const press = async (name: string) => member.click(await screen.findByRole('button', { name }));
 const pick = async (amount: number) => member.click(await screen.findByText(`x${amount}`));
 const events = () => track.mock.calls.map(([event]) => event);
 const BOOST = 'Boost Profile 300 Credits';

@@ -1,12 +1,11 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, signIn, standIn } from '@test/bed';
 import { pullDown } from '@test/pull';
 import { screen, waitFor } from '@testing-library/react';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 
 const { control } = standIn;
 const maya = () => memberNamed(standIn.world, 'maya');
-const press = async (text: string) => member.click(await screen.findByText(text));
 const pull = () => pullDown(screen.getByText('Give Rating'));
 const closeAd = () => member.click(screen.getByLabelText('Close Test rewarded ad'));
 const REWARD = 'You got a reward! It may take a few minutes to update. (credits: 2)';

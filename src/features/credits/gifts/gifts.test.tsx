@@ -1,12 +1,11 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { navigate, navigationRef } from '@/core/navigation/routes';
 import { inEnglish } from '@/model/translate';
 import { distanceLine } from './giftTexts';
 
 const { control } = standIn;
-const press = async (text: string | RegExp) => member.click(await screen.findByText(text));
 const route = () => navigationRef.getCurrentRoute();
 
 async function openGifts() {

@@ -1,12 +1,11 @@
 import { memberNamed } from '@server/world/members';
-import { member, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { pullDown } from '@test/pull';
 import { screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/core/navigation/routes';
 import { useUiStore } from '@/core/stores/useUiStore';
 
 const maya = () => memberNamed(standIn.world, 'maya');
-const press = async (text: string) => member.click(await screen.findByText(text));
 const routeName = () => navigationRef.getCurrentRoute()?.name;
 
 async function open() {

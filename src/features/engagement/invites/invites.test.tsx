@@ -1,12 +1,10 @@
 import { memberNamed } from '@server/world/members';
-import { member, renderApp, renderView, signIn, standIn } from '@test/bed';
+import { press, renderApp, renderView, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { INVITE_LINK_PREFIX } from '@/core/addresses';
 import { inEnglish } from '@/model/translate';
 import { CopyableLink } from './CopyableLink';
 import { invitationMail } from './invitations';
-
-const press = async (text: string | RegExp) => member.click(await screen.findByText(text));
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,6 +1,6 @@
 import { memberNamed } from '@server/world/members';
 import { adLoaded, findAd, queryAd } from '@test/ads';
-import { allowBanners, member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { allowBanners, member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { mapMoves } from '@test/mapDouble';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
@@ -11,7 +11,6 @@ import { getNotification } from '@/features/notifications/reminders/scheduledNot
 
 const { control } = standIn;
 const maya = () => memberNamed(standIn.world, 'maya');
-const press = async (name: string | RegExp) => member.click(await screen.findByRole('button', { name }));
 const field = () => screen.getByLabelText('Write a flirt message...');
 const write = (value: string) => fireEvent.change(field(), { target: { value } });
 const spansAndTimes = () => mapMoves.mock.calls.map(([{ latitudeDelta }, time]) => [latitudeDelta, time]);

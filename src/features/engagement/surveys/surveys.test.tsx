@@ -1,9 +1,8 @@
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';
 
 const TEXT = 'Laughing at the same things.';
-const press = async (text: string) => member.click(await screen.findByText(text));
 
 async function turnTo(page: number) {
   fireEvent.scroll(screen.getByTestId('survey-pager'), { target: { scrollLeft: page * 390 } });

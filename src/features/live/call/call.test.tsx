@@ -1,7 +1,7 @@
 import { revokeVideoTokens, seatsIn } from '@server/outside/videoService';
 import { addMessage } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
-import { member, pass, sent, standIn } from '@test/bed';
+import { member, pass, press, sent, standIn } from '@test/bed';
 import { plugInCamera } from '@test/camera';
 import { chatWith, openChat } from '@test/chats';
 import { screen, waitFor } from '@testing-library/react';
@@ -15,7 +15,6 @@ const { control, world } = standIn;
 const ACCESS = 'getStreamIoCallData';
 const WAITING = 'Waiting for the other member...';
 
-const press = async (name: string | RegExp) => member.click(await screen.findByRole('button', { name }));
 const switchOf = (name: string) => screen.getByRole('checkbox', { name });
 const inCall = () => seatsIn(world, chatWith('jonas')._id);
 const requested = () => sent(ACCESS).map(({ variables }) => variables.sendMessageRequest);

@@ -1,6 +1,6 @@
 import { inAlbum } from '@server/world/media/media';
 import { memberNamed } from '@server/world/members';
-import { member, pass, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';
+import { pass, passUntilSent, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fileOf, willPick } from '@test/picks';
 import { screen, waitFor } from '@testing-library/react';
 import { MAX_UPLOAD_SIZE } from '@/core/constants';
@@ -13,7 +13,6 @@ jest.mock('@/device/media/mediaPicker');
 const { control } = standIn;
 const jonas = () => memberNamed(standIn.world, 'jonas');
 const heldVideos = () => inAlbum(standIn.world.videos, jonas(), 'match');
-const press = async (name: string) => member.click(await screen.findByRole('button', { name }));
 const reach = (route: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
 const shownVideo = () => document.querySelector('video')?.src;
 

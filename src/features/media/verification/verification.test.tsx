@@ -1,5 +1,5 @@
 import { HOUR } from '@server/world/clock';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { picker, willPick } from '@test/picks';
 import { screen, waitFor } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
@@ -9,7 +9,6 @@ jest.mock('@/device/media/mediaPicker');
 jest.mock('@/device/telemetry/productAnalytics');
 
 const { control, world } = standIn;
-const press = async (name: string | RegExp) => member.click(await screen.findByRole('button', { name }));
 const tap = async (text: string) => member.click(await screen.findByText(text));
 
 async function openHub() {

@@ -1,15 +1,13 @@
 import { Blob } from 'node:buffer';
 import { URL as NodeUrl } from 'node:url';
 import german from '@server/lang/de.json';
-import { member, passUntilSent, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, passUntilSent, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { closeAllModals, isModalOpen, openModal, useDialogs } from '@/core/navigation/dialogs';
 import { recordSound } from '@/device/media/audio/recordSound';
 import { DEFAULT_VOICE_PROMPT, voicePrompts } from './voicePrompts';
 
 jest.mock('@/device/media/audio/recordSound');
-
-const press = async (text: string) => member.click(await screen.findByText(text));
 
 async function record() {
   const clip = { uri: NodeUrl.createObjectURL(new Blob(['a voice'])), duration: 4000 };

@@ -4,7 +4,7 @@ import { screen, waitFor } from '@testing-library/react';
 const buttons = (name: string) => screen.queryAllByRole('button', { name });
 const cardCount = () => buttons('Approve').length;
 
-async function press(name: string, card = 0) {
+async function decide(name: string, card = 0) {
   const button = buttons(name)[card];
   if (!button) throw new Error(`Card ${card} has no button "${name}".`);
   await member.click(button);
@@ -41,7 +41,7 @@ test.each([
   await openQueue(`Review ${queue}`);
   for (let decided = 0; cardCount() > 0; decided++) {
     const shown = screen.getAllByText(/^Push (en|dis)abled$/).length;
-    await press(decided === 0 ? reject : 'Approve');
+    await decide(decided === 0 ? reject : 'Approve');
     await waitFor(() => expect(cardCount()).toBeLessThan(shown));
   }
   expect(await screen.findByText(`No ${things} to moderate`)).toBeVisible();
@@ -55,14 +55,14 @@ test.each([
 test('a refused decision leaves its card; a card waits for its answer, but holds up no other', async () => {
   standIn.control.fail('approvePhoto', 'Not now.', 1);
   await openQueue('Review public photos');
-  await press('Approve');
+  await decide('Approve');
   await screen.findByText('Not now.');
   expect(cardCount()).toBe(3);
 
   standIn.control.lag('approvePhoto', 60_000);
-  await press('Approve');
-  await press('Reject: Poor quality');
-  await press('Approve', 1);
+  await decide('Approve');
+  await decide('Reject: Poor quality');
+  await decide('Approve', 1);
   await waitFor(() => expect(sent('approvePhoto')).toHaveLength(3));
   standIn.control.clearFaults();
   await waitFor(() => expect(cardCount()).toBe(1));

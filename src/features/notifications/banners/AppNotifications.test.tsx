@@ -1,6 +1,6 @@
 import { chatBetween } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
-import { allowBanners, member, pass, renderView, sent, signIn, standIn } from '@test/bed';
+import { allowBanners, pass, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import * as routes from '@/core/navigation/routes';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
@@ -12,7 +12,6 @@ import { useAppNotifStore } from './useAppNotifStore';
 
 const maya = () => memberNamed(standIn.world, 'maya');
 const queuedIds = () => useAppNotifStore.getState().notifications.map(({ id }) => id);
-const press = async (name: string | RegExp) => member.click(await screen.findByRole('button', { name }));
 
 const entry = (
   id: string,

@@ -1,6 +1,6 @@
 import { foreignDescriptions } from '@server/world/chats/foreignTexts';
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { ME } from '@/api/main/me';
 import { meVariables } from '@/core/members/useMe';
@@ -15,7 +15,6 @@ const track = jest.spyOn(productAnalytics, 'track');
 const events = () => track.mock.calls.map(([event]) => event);
 const record = (username: string) => memberNamed(standIn.world, username);
 const button = (name: string) => screen.queryByRole('button', { name });
-const press = async (name: string) => member.click(await screen.findByRole('button', { name }));
 const titles = () => screen.getAllByRole('heading').map(({ textContent }) => textContent);
 const votes = () => sent('match').map(({ variables: { value, hotLike } }) => [value, hotLike]);
 const answered = (operation: string, times = 1) => waitFor(() => expect(sent(operation)).toHaveLength(times));

@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { Interest } from '@/api/enums';
 import { useDialogs } from '@/core/navigation/dialogs';
@@ -8,7 +8,6 @@ const profile = () => memberNamed(standIn.world, 'maya').profile;
 const changes = () => sent('updateProfile').map(({ variables }) => variables.profile);
 const group = (name: string) => within(screen.getByRole('group', { name }));
 const pressLabel = async (label: string) => member.click(await screen.findByLabelText(label));
-const press = async (text: string) => member.click(await screen.findByText(text));
 
 async function answer(text: string) {
   await member.click(await within(await screen.findByRole('dialog')).findByText(text));

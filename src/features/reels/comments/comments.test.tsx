@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { navigationRef } from '@/core/navigation/routes';
@@ -15,13 +15,6 @@ function commentWith(text: string) {
   const comment = screen.getAllByTestId('comment').find(({ textContent }) => textContent.includes(text));
   if (!comment) throw new Error(`No comment says "${text}".`);
   return within(comment);
-}
-
-/** Waits out the moment in which a new dialog takes no press. */
-async function press(text: string, place: Pick<typeof screen, 'findByText'> = screen) {
-  const target = await place.findByText(text);
-  await pass(600);
-  await member.click(target);
 }
 
 async function hold(target: HTMLElement) {

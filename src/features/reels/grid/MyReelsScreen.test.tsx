@@ -1,11 +1,10 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { goBack, navigate, navigationRef } from '@/core/navigation/routes';
 
 const { control } = standIn;
 const maya = () => memberNamed(standIn.world, 'maya');
-const press = async (label: string) => member.click(await screen.findByLabelText(label));
 
 /** Leaves Maya one reel, approved and with its push switch on. */
 function onlyReel() {

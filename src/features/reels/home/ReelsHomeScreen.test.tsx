@@ -1,6 +1,6 @@
 import { publishedReelsOf } from '@server/world/media/reels';
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { goBack, navigationRef } from '@/core/navigation/routes';
@@ -15,7 +15,6 @@ import { HOUR, MINUTE } from '@/model/dates';
 
 const { control } = standIn;
 const maya = () => memberNamed(standIn.world, 'maya');
-const press = async (label: string) => member.click(await screen.findByLabelText(label));
 /** Without what the live strip asks. */
 const feedsAsked = () =>
   sent('pagedReels')

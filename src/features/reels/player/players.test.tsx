@@ -1,6 +1,6 @@
 import { isPublished } from '@server/world/media/reels';
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { closeModal } from '@/core/navigation/dialogs';
 import { goBack, navigate } from '@/core/navigation/routes';
@@ -22,7 +22,6 @@ const answered = (operation: string, times = 1) => waitFor(() => expect(sent(ope
 const viewed = () => asked('viewReel').map(({ reelId }) => reelId);
 const page = () => within(screen.getByTestId('reel-in-view'));
 const button = (name: string) => page().queryByRole('button', { name });
-const press = async (name: string) => member.click(await page().findByRole('button', { name }));
 const choose = async (option: string) => {
   await press('Options');
   await member.click(await screen.findByText(option));

@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { allowBanners, member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { allowBanners, member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fileOf, willPick } from '@test/picks';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { goBack, navigate, navigationRef } from '@/core/navigation/routes';
@@ -9,7 +9,6 @@ jest.mock('@/device/media/mediaPicker');
 
 const { control } = standIn;
 const MP4 = '\0\0\0\0ftypisom';
-const press = async (text: string) => member.click(await screen.findByText(text));
 const route = () => navigationRef.getCurrentRoute()?.name;
 
 async function openScreen(prepare?: () => void) {

@@ -1,10 +1,9 @@
 import { issueTicket } from '@server/world/account/tickets';
 import { memberNamed } from '@server/world/members';
-import { member, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';
 
-const press = async (text: string) => member.click(await screen.findByText(text));
 const opened = jest.spyOn(window, 'open');
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
 import { openArea } from '@/core/navigation/areas';
@@ -8,7 +8,6 @@ import { navigate } from '@/core/navigation/routes';
 import { useUiStore } from '@/core/stores/useUiStore';
 
 const maya = () => memberNamed(standIn.world, 'maya');
-const press = async (text: string) => member.click(await screen.findByText(text));
 const pauseSwitch = () => screen.findByLabelText('Deactivate account');
 const write = (value: string) =>
   fireEvent.change(screen.getByLabelText('Write some feedback'), { target: { value } });

@@ -1,7 +1,6 @@
-import { member, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
-const press = async (text: string) => member.click(await screen.findByText(text));
 const field = () => screen.findByLabelText('Type your message here');
 const write = async (value: string) => fireEvent.change(await field(), { target: { value } });
 

@@ -1,10 +1,9 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';
 
 const { control } = standIn;
-const press = async (name: string | RegExp) => member.click(await screen.findByRole('button', { name }));
 const write = async (value: string) =>
   fireEvent.change(await screen.findByRole('textbox'), { target: { value } });
 

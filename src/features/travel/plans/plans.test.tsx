@@ -1,12 +1,11 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { searchAndPick } from '@test/places';
 import { screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/core/navigation/routes';
 import { formatDays, onDay } from '@/model/dates';
 
 const { control } = standIn;
-const press = async (name: string | RegExp) => member.click(await screen.findByRole('button', { name }));
 const reach = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 /** A dialog takes no press in its first half second. */
