@@ -51,6 +51,12 @@ test.each([undefined, darkStyledTheme.colors.gradientGold])(
   },
 );
 
+test("a button's own colour goes before that of its kind", () => {
+  render(<Button title="Go" kind="accent" buttonColor="rgb(1, 2, 3)" />);
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: 'rgb(1, 2, 3)' });
+  expect(screen.getByText('Go')).toHaveStyle({ color: darkStyledTheme.colors.white });
+});
+
 test('a chip removes rather than edits, and is no button when it does neither', async () => {
   const [onClose, onEdit] = [jest.fn(), jest.fn()];
   render(

@@ -30,7 +30,7 @@ export function LiveButton({ text, userId, username, isHost, height = 30, paddin
 
   return (
     <Button
-      gradients={[colors.purple, colors.pink]}
+      kind="accent"
       borderRadius={5}
       height={height}
       padding={padding}

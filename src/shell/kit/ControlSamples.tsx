@@ -5,7 +5,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
 import { AppearChip, PersonalChip } from '@/ui/controls/AppearChip';
-import { Button, ReanimatedButton } from '@/ui/controls/Button';
+import { Button, type ButtonKind, ReanimatedButton } from '@/ui/controls/Button';
 import { CustomRefreshControl } from '@/ui/controls/CustomRefreshControl';
 import { StyledChip } from '@/ui/controls/StyledChip';
 import { StyledRNTextInput } from '@/ui/controls/StyledRNTextInput';
@@ -18,34 +18,41 @@ import { Section } from './Section';
 
 const press = () => showToast('Pressed');
 
+const kinds: ButtonKind[] = [
+  'primary',
+  'accent',
+  'warm',
+  'gold',
+  'solid',
+  'purple',
+  'blue',
+  'danger',
+  'plain',
+];
+
 export function ControlSamples() {
   const { colors, paperBg, chipBgGray } = useTheme();
   const [text, setText] = useState('Written in a field');
-  const white = { textColor: colors.white, onPress: press };
   const coins = <CustomIcon iconLib="FontAwesome5" iconName="coins" size={18} color={colors.dark} />;
   return (
     <>
       <Section title="Buttons">
         <Row>
-          <Button title="Solid" buttonColor={colors.purple} {...white} />
+          {kinds.map((kind) => (
+            <Button kind={kind} key={kind} title={kind} onPress={press} />
+          ))}
           <Button title="Bordered" borderColor={colors.primary} onPress={press} />
-          <Button title="Disabled" buttonColor={colors.purple} disabled {...white} />
-          <Button title="Gradient" gradients={colors.gradientPrimary} {...white} />
-          <Button title="Disabled" gradients={colors.gradientPrimary} disabled {...white} />
-          <Button
-            title="Spend"
-            icon={coins}
-            gradients={colors.gradientGold}
-            textColor={colors.dark}
-            onPress={press}
-          />
+          <Button kind="solid" title="Disabled" disabled onPress={press} />
+          <Button kind="primary" title="Disabled" disabled onPress={press} />
+          <Button kind="gold" title="Spend" icon={coins} onPress={press} />
         </Row>
         <ReanimatedButton
           entering={FadeInRight}
           width="100%"
           title="A button whose title is too long for one line grows with it"
           gradients={colors.gradientSecondary}
-          {...white}
+          textColor={colors.white}
+          onPress={press}
         />
       </Section>
       <Section title="Chips">

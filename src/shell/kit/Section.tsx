@@ -16,7 +16,7 @@ export function Section({ title, children }: { title: string; children: ReactNod
 }
 
 export function Choice({ title, chosen, onPress }: { title: string; chosen?: boolean; onPress: () => void }) {
-  const { colors, paperBg } = useTheme();
-  const paint = chosen ? { buttonColor: colors.purple, textColor: colors.white } : { buttonColor: paperBg };
+  const { paperBg } = useTheme();
+  const paint = chosen ? ({ kind: 'purple' } as const) : { buttonColor: paperBg };
   return <Button title={title} height={34} onPress={onPress} {...paint} />;
 }

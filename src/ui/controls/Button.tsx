@@ -3,7 +3,7 @@ import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { clamp } from 'react-native-reanimated';
 import { audioClick3 } from '@/core/sounds';
 import { Ground } from '@/core/theme/Ground';
-import type { Gradient } from '@/core/theme/themes';
+import type { Gradient, StyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { LinearGradient } from '@/device/views/LinearGradient';
 import { meanColor } from '@/model/colors';
@@ -11,7 +11,27 @@ import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { Touchable } from './Touchable';
 
+type Colors = StyledTheme['colors'];
+type Paint = { textColor?: string; buttonColor?: string; gradients?: Gradient };
+
+/** Each writes in white, unless it names another colour. */
+const kinds = {
+  primary: ({ gradientPrimary }) => ({ gradients: gradientPrimary }),
+  accent: ({ purple, pink }) => ({ gradients: [purple, pink] }),
+  warm: ({ pink, orange }) => ({ gradients: [pink, orange] }),
+  gold: ({ gradientGold, dark }) => ({ gradients: gradientGold, textColor: dark }),
+  solid: ({ primary }) => ({ buttonColor: primary }),
+  purple: ({ purple }) => ({ buttonColor: purple }),
+  blue: ({ blue }) => ({ buttonColor: blue }),
+  danger: ({ red }) => ({ buttonColor: red }),
+  plain: ({ gray }) => ({ buttonColor: gray }),
+} satisfies Record<string, (colors: Colors) => Paint>;
+
+export type ButtonKind = keyof typeof kinds;
+
 export type ButtonProps = {
+  /** The paint. Colours given beside it go before its own. */
+  kind?: ButtonKind;
   title?: string;
   /** Drawn before the title. */
   icon?: ReactNode;
@@ -51,9 +71,16 @@ function shapeOf({
   return { minHeight: height, borderRadius, paddingVertical, paddingLeft, paddingRight };
 }
 
+function paintOf({ kind, textColor, buttonColor, gradients }: ButtonProps, colors: Colors): Paint {
+  const usual: Paint = kind ? { textColor: colors.white, ...kinds[kind](colors) } : {};
+  const fill = buttonColor || gradients ? { buttonColor, gradients } : usual;
+  return { ...fill, textColor: textColor ?? usual.textColor };
+}
+
 export function Button(props: ButtonProps) {
-  const { onPress, disabled = false, buttonColor, borderColor, gradients, opacity, width } = props;
+  const { onPress, disabled = false, borderColor, opacity, width } = props;
   const { colors } = useTheme();
+  const { textColor, buttonColor, gradients } = paintOf(props, colors);
   const shape = shapeOf(props);
 
   function press() {
@@ -62,6 +89,7 @@ export function Button(props: ButtonProps) {
     onPress();
   }
 
+  const content = <Content {...props} textColor={textColor} />;
   const touch = { onPress: press, disabled, activeOpacity: 0.7, 'aria-label': props['aria-label'] };
   if (gradients) {
     return (
@@ -71,9 +99,7 @@ export function Button(props: ButtonProps) {
           {...across}
           style={[styles.box, shape, { opacity: opacity ?? (disabled ? 0.5 : 1) }]}
         >
-          <Ground color={meanColor(gradients)}>
-            <Content {...props} />
-          </Ground>
+          <Ground color={meanColor(gradients)}>{content}</Ground>
         </LinearGradient>
       </Touchable>
     );
@@ -85,9 +111,7 @@ export function Button(props: ButtonProps) {
   };
   return (
     <Touchable {...touch} style={[styles.box, shape, paint, { width, gap: 6 }]}>
-      <Ground color={paint.backgroundColor}>
-        <Content {...props} />
-      </Ground>
+      <Ground color={paint.backgroundColor}>{content}</Ground>
     </Touchable>
   );
 }

@@ -29,15 +29,7 @@ export function ErrorAlert({ error, onRetry }: Props) {
           <StyledText color={colors.white}>{t(text)}</StyledText>
         </StyledAlert>
       ))}
-      {onRetry && (
-        <Button
-          title={t('Retry')}
-          width="100%"
-          buttonColor={colors.primary}
-          textColor={colors.white}
-          onPress={onRetry}
-        />
-      )}
+      {onRetry && <Button kind="solid" title={t('Retry')} width="100%" onPress={onRetry} />}
     </>
   );
 }

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import AtSymbolIcon from 'react-native-heroicons/outline/AtSymbolIcon';
 import { useLocale } from '@/core/language/useLocale';
-import { useTheme } from '@/core/theme/useTheme';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/layout/Row';
 import { StyledTextResized } from '@/ui/text/StyledTextResized';
@@ -31,9 +30,8 @@ export function AppleButton({ onPress }: Props) {
 }
 
 export function EmailButton({ onPress }: Props) {
-  const { colors } = useTheme();
   return (
-    <Button width="100%" gradients={colors.gradientPrimary} onPress={onPress}>
+    <Button kind="primary" width="100%" onPress={onPress}>
       <Caption text="Continue with E-mail" color="#FFF" icon={<AtSymbolIcon size={20} color="#FFF" />} />
     </Button>
   );

@@ -74,19 +74,12 @@ export function ForgotPasswordModal() {
           </StyledAlert>
         )}
         <Row wrap="nowrap" justifyContent="center" colGap={10}>
+          <Button kind="plain" title={t('Close')} height={40} onPress={close} />
           <Button
-            title={t('Close')}
-            height={40}
-            textColor={colors.white}
-            buttonColor={colors.gray}
-            onPress={close}
-          />
-          <Button
+            kind="accent"
             title={t(sending ? 'Sending email...' : 'Reset password')}
             icon={sending && <Spinner size="small" color={colors.white} />}
             height={40}
-            textColor={colors.white}
-            gradients={[colors.purple, colors.pink]}
             onPress={send}
           />
         </Row>

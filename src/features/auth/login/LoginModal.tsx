@@ -60,12 +60,11 @@ export function LoginModal() {
           <StyledLink style={styles.link}>{t('Forgot password?')}</StyledLink>
         </Touchable>
         <Button
+          kind="primary"
           title={sending || checking ? undefined : t('Sign me in!')}
           aria-label={t('Sign me in!')}
           width="100%"
           height={50}
-          textColor="#FFF"
-          gradients={colors.gradientPrimary}
           onPress={submit}
         >
           <Spinner size="small" color="#FFF" />

@@ -12,7 +12,6 @@ import { openModal, useDialogs } from '@/core/navigation/dialogs';
 import { onDemand } from '@/core/navigation/onDemand';
 import { audioClick3 } from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { useTheme } from '@/core/theme/useTheme';
 import { VideoPlayer } from '@/device/media/video/VideoPlayer';
 import { onBack } from '@/device/system/back';
 import { hapticImpactLight } from '@/device/system/haptics';
@@ -110,16 +109,10 @@ function Brand() {
 
 function JoinBlock({ onJoin, onMember }: { onJoin: () => void; onMember: () => void }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <Animated.View entering={BounceIn.delay(500)} style={styles.joinPlace}>
       <View style={styles.join}>
-        <Button
-          gradients={colors.gradientPrimary}
-          paddingLeft={36}
-          paddingRight={36}
-          onPress={withHaptic(onJoin)}
-        >
+        <Button kind="primary" paddingLeft={36} paddingRight={36} onPress={withHaptic(onJoin)}>
           <StyledText weight={900} color="#FFF" align="center">
             {t('Join {{1}} Now!').replace('{{1}}', 'Talvoren')}
           </StyledText>

@@ -75,7 +75,7 @@ type EmailFormProps = { userId: string; credentials: Credentials; onLeave: () =>
 
 function EmailForm({ userId, credentials, onLeave }: EmailFormProps) {
   const { t } = useLocale();
-  const { colors, textColor } = useTheme();
+  const { textColor } = useTheme();
   const { goTo } = useSignupStep(userId);
   const [setEmailAuth] = useAction(SET_EMAIL_AUTH, {
     onSuccess: () => goTo('SignupBasicScreen', 'signup_auth_email_set'),
@@ -89,13 +89,7 @@ function EmailForm({ userId, credentials, onLeave }: EmailFormProps) {
   return (
     <Animated.View entering={SlideInRight} exiting={SlideOutRight} style={styles.panel}>
       <CredentialFields credentials={credentials} onSubmit={continueWithEmail} />
-      <Button
-        title={t('Set this E-mail')}
-        disabled={!valid}
-        onPress={continueWithEmail}
-        gradients={colors.gradientPrimary}
-        textColor={colors.white}
-      />
+      <Button kind="primary" title={t('Set this E-mail')} disabled={!valid} onPress={continueWithEmail} />
       <StepLink color={textColor} onPress={onLeave}>
         {t('Change authentication method')}
       </StepLink>

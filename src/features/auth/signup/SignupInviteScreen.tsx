@@ -21,7 +21,6 @@ declare module '@/core/navigation/routes' {
 
 export function SignupInviteScreen({ userId = '' }: StepProps) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const { goTo } = useSignupStep(userId);
   const [inviteCode, setInviteCode] = useState('');
   const [scanning, setScanning] = useState(false);
@@ -65,12 +64,7 @@ export function SignupInviteScreen({ userId = '' }: StepProps) {
         onSubmitEditing={pressContinue}
         placeholder={t('Type invite code')}
       />
-      <Button
-        title={t('Scan QR Code')}
-        onPress={() => setScanning(!scanning)}
-        gradients={colors.gradientGold}
-        textColor={colors.dark}
-      />
+      <Button kind="gold" title={t('Scan QR Code')} onPress={() => setScanning(!scanning)} />
       {scanning && <QRScanner onBarcodeScanned={takeCode} />}
     </StepFrame>
   );

@@ -93,15 +93,13 @@ function ChosenLine({ text, onChange }: { text: string; onChange: () => void }) 
 
 function LocateButton({ onPress }: { onPress: () => void }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <Col alignItems="stretch" padding={20} paddingTop={0} paddingBottom={30}>
       <ReanimatedButton
+        kind="primary"
         entering={ZoomIn}
         exiting={ZoomOut}
         title={t('Use my current location')}
-        gradients={colors.gradientPrimary}
-        textColor={colors.white}
         onPress={onPress}
       />
     </Col>

@@ -81,12 +81,11 @@ export function MessageAttachmentModal({ chat }: Props) {
         ) : (
           sources.map(({ title, Icon, pick }) => (
             <Button
+              kind="primary"
               key={title}
               title={t(title)}
               icon={<Icon size={22} color={colors.white} />}
               width="100%"
-              gradients={colors.gradientPrimary}
-              textColor={colors.white}
               onPress={() => attempt(pick)}
             />
           ))

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
-import { useTheme } from '@/core/theme/useTheme';
 import { Button } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { Col } from '@/ui/layout/Col';
@@ -19,7 +18,6 @@ declare module '@/core/navigation/dialogs' {
 
 export function EndChatMessageModal({ callback }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const close = useClose();
   const [text, setText] = useState('');
   const title = t('Write a message');
@@ -41,13 +39,7 @@ export function EndChatMessageModal({ callback }: Props) {
           onChangeText={setText}
           style={styles.field}
         />
-        <Button
-          title={t('Save')}
-          width="100%"
-          gradients={colors.gradientPrimary}
-          textColor={colors.white}
-          onPress={save}
-        />
+        <Button kind="primary" title={t('Save')} width="100%" onPress={save} />
       </Col>
     </PaperModal>
   );

@@ -97,10 +97,9 @@ export function EndChatModal({ chat }: Props) {
             <Spinner size="small" />
           ) : (
             <Button
+              kind="primary"
               title={t('End Chat')}
               width="100%"
-              gradients={colors.gradientPrimary}
-              textColor={colors.white}
               onPress={() => endChat({ chatId: chat._id, message: emojisToColons(goodbye.text) })}
             />
           )}

@@ -77,10 +77,8 @@ function StatusButton({ title, primary, busy, onPress }: ButtonProps) {
   }
   return (
     <Button
+      kind={primary ? 'solid' : 'blue'}
       title={t(title)}
-      textColor={colors.white}
-      buttonColor={primary ? colors.primary : colors.blue}
-      // The primary colour is close to the banner's red.
       borderColor={primary ? colors.white : undefined}
       onPress={onPress}
     />

@@ -51,9 +51,8 @@ function PhotoNeeded({ groupId }: { groupId: string }) {
         {t('You need to upload a group photo to create a new ad.')}
       </StyledText>
       <Button
+        kind="primary"
         title={t('Set group image')}
-        gradients={colors.gradientPrimary}
-        textColor={colors.white}
         onPress={() => leaveDialogs(() => openModal('GroupPhotoModal', { groupId }), NEXT_DIALOG_DELAY)}
       />
     </>
@@ -77,10 +76,9 @@ function CreateAd({ groupId }: { groupId: string }) {
   if (!me) return <Pending error={error} onRetry={refetchMe} />;
   return enough ? (
     <Button
+      kind="gold"
       title={`${t('Create Ad')} ${PRICE} Credits`}
       icon={<CurrencyDollarIcon size={22} color={colors.dark} />}
-      gradients={colors.gradientGold}
-      textColor={colors.dark}
       onPress={spend}
     />
   ) : (

@@ -44,19 +44,13 @@ function Closed({ text }: { text: string }) {
 
 function Needed({ text, remedy, onPress }: { text: string; remedy: string; onPress: () => void }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <ScreenWrapper alignItems="center" justifyContent="center" rowGap={30}>
       <StyledText size={20} weight={900} align="center">
         {t(text)}
       </StyledText>
 
-      <Button
-        title={t(remedy)}
-        gradients={[colors.purple, colors.pink]}
-        textColor={colors.white}
-        onPress={onPress}
-      />
+      <Button kind="accent" title={t(remedy)} onPress={onPress} />
     </ScreenWrapper>
   );
 }

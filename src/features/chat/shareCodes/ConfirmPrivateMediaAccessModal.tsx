@@ -3,7 +3,6 @@ import { useMe } from '@/core/members/useMe';
 import { useUser } from '@/core/members/useUser';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
-import { useTheme } from '@/core/theme/useTheme';
 import { grantQuestion, useGrantPrivateMedia } from '@/features/profile/card/actions/useGrantPrivateMedia';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
@@ -24,7 +23,6 @@ declare module '@/core/navigation/dialogs' {
 
 export function ConfirmPrivateMediaAccessModal({ username }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const width = useDialogWidth();
   const close = useClose();
   const me = useMe();
@@ -41,14 +39,8 @@ export function ConfirmPrivateMediaAccessModal({ username }: Props) {
       <StyledText>{t(grantQuestion.message)}</StyledText>
       {!asker && !loading && <ErrorAlert error={error ?? 'User not found'} onRetry={refetch} />}
       <Row justifyContent="flex-end" colGap={10}>
-        <Button title={t('Cancel')} textColor={colors.white} buttonColor={colors.gray} onPress={close} />
-        <Button
-          title={t('Confirm')}
-          textColor={colors.white}
-          gradients={[colors.purple, colors.pink]}
-          disabled={!asker || !me}
-          onPress={confirm}
-        />
+        <Button kind="plain" title={t('Cancel')} onPress={close} />
+        <Button kind="accent" title={t('Confirm')} disabled={!asker || !me} onPress={confirm} />
       </Row>
     </Paper>
   );

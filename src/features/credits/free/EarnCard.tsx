@@ -38,10 +38,9 @@ export function EarnButton({
   const { colors } = useTheme();
   return (
     <Button
+      kind="primary"
       title={t(title)}
       icon={Icon && <Icon size={22} color={colors.white} />}
-      gradients={colors.gradientPrimary}
-      textColor={colors.white}
       onPress={onPress}
     />
   );

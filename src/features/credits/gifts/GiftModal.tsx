@@ -4,7 +4,6 @@ import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
 import { leaveDialogs } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
-import { useTheme } from '@/core/theme/useTheme';
 import { getShortName } from '@/model/member/names';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { Button } from '@/ui/controls/Button';
@@ -27,7 +26,6 @@ declare module '@/core/navigation/dialogs' {
 
 export function GiftModal({ gift: { byUser, credits, claimed, claimedDate, message } }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const report = useReport();
 
   function thank(userId: string) {
@@ -48,13 +46,7 @@ export function GiftModal({ gift: { byUser, credits, claimed, claimedDate, messa
             : `${t('You received')} ${credits} ${t('credits')}!`}
         </StyledText>
         <MessageText>{`"${colonsToEmoji(message ?? '')}"`}</MessageText>
-        <Button
-          title={t('Say thank you?')}
-          width="100%"
-          gradients={[colors.purple, colors.pink]}
-          textColor={colors.white}
-          onPress={() => thank(byUser._id)}
-        />
+        <Button kind="accent" title={t('Say thank you?')} width="100%" onPress={() => thank(byUser._id)} />
       </Col>
     </PaperModal>
   );

@@ -137,10 +137,9 @@ function SendControl({ user, credits, message }: Props & { credits: number; mess
     );
   return (
     <Button
+      kind="primary"
       title={`${verbPhrase(t, 'Send', `${credits} ${t('credits')}`)} ${t('now!')}`}
       width="100%"
-      gradients={colors.gradientPrimary}
-      textColor={colors.white}
       disabled={running}
       onPress={spend}
     />

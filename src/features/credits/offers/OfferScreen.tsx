@@ -89,13 +89,7 @@ export function OfferScreen({ endField, titleLines, headline, texts, button, pur
               {t('Regular price 300 credits.')}
             </StyledText>
           </Col>
-          <Button
-            title={t(button)}
-            width="100%"
-            gradients={[colors.purple, colors.pink]}
-            textColor={colors.white}
-            onPress={buy}
-          />
+          <Button kind="accent" title={t(button)} width="100%" onPress={buy} />
           <Touchable onPress={close} style={styles.later}>
             <StyledText color={colors.gray}>{t('Maybe later')}</StyledText>
           </Touchable>

@@ -44,13 +44,7 @@ export function SpendControl<Data, Variables extends OperationVariables>(
           <Spinner size={spinnerSize} />
         </View>
       ) : (
-        <Button
-          title={replaced ? undefined : label}
-          aria-label={label}
-          gradients={colors.gradientGold}
-          textColor={colors.dark}
-          onPress={spend}
-        >
+        <Button kind="gold" title={replaced ? undefined : label} aria-label={label} onPress={spend}>
           <Spinner size="small" color={colors.dark} />
         </Button>
       )}

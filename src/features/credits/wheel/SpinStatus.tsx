@@ -2,7 +2,6 @@ import { addDays } from 'date-fns/addDays';
 import type { Me } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
-import { useTheme } from '@/core/theme/useTheme';
 import { DAY } from '@/model/dates';
 import { Button } from '@/ui/controls/Button';
 import { Col } from '@/ui/layout/Col';
@@ -28,7 +27,6 @@ export function spinStateOf({ profilePhotoUploadId, profilePhotoApproved, freeSp
 /** Says whether the wheel can be spun, and what stands in the way. */
 export function SpinStatus({ state, freeSpinDate }: { state: SpinState } & Pick<Me, 'freeSpinDate'>) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <Col alignItems="center" rowGap={8}>
       <StyledText weight={600} align="center">
@@ -36,9 +34,8 @@ export function SpinStatus({ state, freeSpinDate }: { state: SpinState } & Pick<
       </StyledText>
       {state === 'noPhoto' && (
         <Button
+          kind="primary"
           title={t('Add a photo')}
-          gradients={colors.gradientPrimary}
-          textColor={colors.white}
           onPress={() => openModal('PhotoModal', { type: 'profile' })}
         />
       )}

@@ -4,7 +4,6 @@ import { useLocale } from '@/core/language/useLocale';
 import { verbPhrase } from '@/core/language/verbPhrase';
 import { useProfile } from '@/core/members/useProfile';
 import { openArea } from '@/core/navigation/areas';
-import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { addingTo } from '@/features/profile/profileLists';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
@@ -50,20 +49,13 @@ function ListHeaderInterest({ interest, title }: { interest: Interest; title: st
 type InvitationProps = { text: string; action: string; busy?: boolean; onPress: () => void };
 
 function Invitation({ text, action, busy, onPress }: InvitationProps) {
-  const { colors } = useTheme();
   return (
     <Paper rowGap={10} marginBottom={15}>
       <StyledText weight={600}>{text}</StyledText>
       {busy ? (
         <Spinner />
       ) : (
-        <ReanimatedButton
-          entering={ZoomIn.delay(300)}
-          title={action}
-          gradients={[colors.purple, colors.pink]}
-          textColor={colors.white}
-          onPress={onPress}
-        />
+        <ReanimatedButton kind="accent" entering={ZoomIn.delay(300)} title={action} onPress={onPress} />
       )}
     </Paper>
   );

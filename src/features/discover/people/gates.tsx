@@ -28,9 +28,8 @@ export function PhotoGate({ children }: Props) {
         </StyledText>
       </StyledAlert>
       <Button
+        kind="accent"
         title={t('Upload a photo')}
-        gradients={[colors.purple, colors.pink]}
-        textColor={colors.white}
         onPress={() => openModal('PhotoModal', { type: 'profile' })}
       />
     </Col>
@@ -51,12 +50,7 @@ export function LocationGate({ children }: Props) {
           {t('You need to set your location to be able to see nearby people.')}
         </StyledText>
       </StyledAlert>
-      <Button
-        title={t('Set location')}
-        buttonColor={colors.blue}
-        textColor={colors.white}
-        onPress={() => openModal('LocationModal')}
-      />
+      <Button kind="blue" title={t('Set location')} onPress={() => openModal('LocationModal')} />
     </Col>
   );
 }

@@ -54,17 +54,15 @@ function ChosenSign({ sign, birthDate }: { sign: Zodiac; birthDate: Maybe<string
 
 function NoSign({ onChoose }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <>
       <StyledText weight={600} align="center">
         {t("You haven't set your zodiac yet")}
       </StyledText>
       <ReanimatedButton
+        kind="accent"
         entering={ZoomIn.delay(300)}
         title={t('Set your zodiac')}
-        textColor={colors.white}
-        gradients={[colors.purple, colors.pink]}
         onPress={onChoose}
       />
     </>

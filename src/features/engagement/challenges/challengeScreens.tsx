@@ -104,18 +104,12 @@ function DaysLeft({ days }: { days: number }) {
 
 function ActionButton({ challenge }: { challenge: Challenge }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const close = useClose();
   const bottom = Math.max(40, useCoveredFoot() + 10);
   const { action, actionRoute } = pages[challenge];
   return (
     <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={[styles.action, { bottom }]}>
-      <Button
-        title={t(action)}
-        gradients={colors.gradientPrimary}
-        textColor={colors.white}
-        onPress={() => close.andThen(() => goBackTo(actionRoute))}
-      />
+      <Button kind="primary" title={t(action)} onPress={() => close.andThen(() => goBackTo(actionRoute))} />
     </Animated.View>
   );
 }

@@ -122,7 +122,7 @@ function ChannelBar({ current, chosenCount, onSwitch, onInvite }: BarProps) {
         </Row>
       </OnPicture>
       {chosenCount > 0 && (
-        <Button height={36} gradients={[colors.pink, colors.orange]} onPress={onInvite}>
+        <Button kind="warm" height={36} onPress={onInvite}>
           <StyledText size={14} weight={900} color={colors.white}>
             {verbPhrase(t, 'Invite', String(chosenCount))}
           </StyledText>

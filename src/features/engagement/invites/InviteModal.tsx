@@ -43,10 +43,9 @@ export function InviteModal() {
         <StyledText size={13}>{t('Share the following link to people that you want to invite')}</StyledText>
         {me ? <CopyableLink memberId={me._id} /> : <Pending error={error} onRetry={refetchMe} />}
         <Button
+          kind="purple"
           title={t('Get Invite QR Code')}
           icon={<QrCodeIcon size={20} color={colors.white} />}
-          buttonColor={colors.purple}
-          textColor={colors.white}
           onPress={showQrCode}
         />
       </View>

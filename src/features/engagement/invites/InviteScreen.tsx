@@ -59,14 +59,14 @@ export function InviteScreen() {
 function WaysToInvite() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const look = { width: '47%', textColor: colors.white, paddingLeft: 10, paddingRight: 10 } as const;
+  const look = { width: '47%', paddingLeft: 10, paddingRight: 10 } as const;
   return (
     <Row wrap="nowrap" justifyContent="space-between">
       <Button
+        kind="accent"
         {...look}
         title={t('Share QR Code')}
         icon={<QrCodeIcon size={20} color={colors.white} style={styles.icon} />}
-        gradients={[colors.purple, colors.pink]}
         onPress={() => navigate('InviteQRCode')}
       />
       <Button
@@ -74,6 +74,7 @@ function WaysToInvite() {
         title={t('Invite Contacts')}
         icon={<EnvelopeIcon size={20} color={colors.white} style={styles.icon} />}
         gradients={[colors.red, colors.orange]}
+        textColor={colors.white}
         onPress={() => navigate('InviteContacts')}
       />
     </Row>

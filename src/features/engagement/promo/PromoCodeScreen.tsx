@@ -26,7 +26,7 @@ declare module '@/core/navigation/routes' {
 export function PromoCodeScreen({ code: linkedCode = '' }: Props) {
   const cameraReady = useScannerReady();
   const { t } = useLocale();
-  const { colors, paperBg } = useTheme();
+  const { paperBg } = useTheme();
   const { code, setCode, busy, submitPromoCode, fillInScanned } = usePromoCodeForm(linkedCode);
   const [scanning, setScanning] = useState(false);
 
@@ -59,13 +59,7 @@ export function PromoCodeScreen({ code: linkedCode = '' }: Props) {
         {busy ? (
           <Spinner size="small" />
         ) : (
-          <Button
-            title={t('Submit promo code')}
-            buttonColor={colors.blue}
-            textColor={colors.white}
-            disabled={!code}
-            onPress={submitPromoCode}
-          />
+          <Button kind="blue" title={t('Submit promo code')} disabled={!code} onPress={submitPromoCode} />
         )}
       </Col>
     </ScrollScreen>

@@ -59,12 +59,11 @@ function ChatCode({ memberId, username }: Props & { memberId: string }) {
         username={username}
       />
       <ReanimatedButton
+        kind="accent"
         entering={ZoomIn}
         width={QR_BUTTON_WIDTH}
         title={t('Share In Message')}
         icon={<ChatBubbleOvalLeftIcon size={20} color={colors.white} />}
-        gradients={[colors.purple, colors.pink]}
-        textColor={colors.white}
         onPress={() => navigate('ShareInChatScreen', { shortCode: `@user:${username}` })}
       />
     </Col>

@@ -66,12 +66,7 @@ export function SendPopup({ width, user, close, onSend }: Props) {
               <StyledText color={colors.pink}>{t('AI is working...')}</StyledText>
             </View>
           ) : (
-            <Button
-              title={t('Let AI suggest')}
-              gradients={[colors.purple, colors.pink]}
-              textColor={colors.white}
-              onPress={message.suggest}
-            />
+            <Button kind="accent" title={t('Let AI suggest')} onPress={message.suggest} />
           )}
           <StyledText size={14} color={colors.gray} align="center">
             {t("AI will suggest a suitable flirt based on the user's profile.")}
@@ -80,10 +75,9 @@ export function SendPopup({ width, user, close, onSend }: Props) {
             <Spinner />
           ) : (
             <Button
+              kind="warm"
               title={t('Send')}
               width="100%"
-              gradients={[colors.pink, colors.orange]}
-              textColor={colors.white}
               disabled={!message.canSend}
               onPress={message.send}
             />

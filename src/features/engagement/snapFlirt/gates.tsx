@@ -34,7 +34,6 @@ export function NoLocation() {
 
 export function NoPhoto() {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const report = useReport();
 
   function upload() {
@@ -47,12 +46,7 @@ export function NoPhoto() {
       <StyledText size={22} weight={900} align="center">
         {t('You need to set a profile photo to use Snap Flirt.')}
       </StyledText>
-      <Button
-        title={t('Upload a photo')}
-        gradients={[colors.purple, colors.pink]}
-        textColor={colors.white}
-        onPress={upload}
-      />
+      <Button kind="accent" title={t('Upload a photo')} onPress={upload} />
     </>
   );
 }

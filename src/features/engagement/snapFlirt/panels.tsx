@@ -71,12 +71,7 @@ export function NoSnaps() {
       <StyledText size={12} color={colors.gray} align="center">
         {t('Wait until tomorrow or puchase more')}
       </StyledText>
-      <Button
-        title={`${t('Purchase')} Snap Flirts`}
-        gradients={[colors.pink, colors.orange]}
-        textColor={colors.white}
-        onPress={purchase}
-      />
+      <Button kind="warm" title={`${t('Purchase')} Snap Flirts`} onPress={purchase} />
     </>
   );
 }
@@ -129,12 +124,7 @@ export function Found({ member, onCompose, onNext }: FoundProps) {
       </StyledText>
       <Row wrap="nowrap" width="100%" justifyContent="center">
         <View style={styles.counterweight} />
-        <Button
-          title={verbPhrase(t, 'Send', 'Snap Flirt')}
-          gradients={colors.gradientPrimary}
-          textColor={colors.white}
-          onPress={onCompose}
-        />
+        <Button kind="primary" title={verbPhrase(t, 'Send', 'Snap Flirt')} onPress={onCompose} />
         <Touchable onPress={next} style={styles.next}>
           <StyledText color={colors.gray}>{t('Next')}</StyledText>
         </Touchable>

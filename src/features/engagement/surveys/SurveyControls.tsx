@@ -60,13 +60,7 @@ export function SurveyControls({ page, answered, turnTo, onSubmit, submitting }:
       {panel === 'submit' && submitting ? (
         <Spinner />
       ) : (
-        <Button
-          title={t(title)}
-          width="100%"
-          gradients={colors.gradientPrimary}
-          textColor={colors.white}
-          onPress={onPress}
-        />
+        <Button kind="primary" title={t(title)} width="100%" onPress={onPress} />
       )}
     </Animated.View>
   );

@@ -34,9 +34,7 @@ export function CallView({ call, retry, onHangUp, ...state }: Props) {
             {t(notice)}
           </StyledText>
         )}
-        {state.status === 'failed' && (
-          <Button title={t('Retry')} buttonColor={colors.primary} textColor={colors.white} onPress={retry} />
-        )}
+        {state.status === 'failed' && <Button kind="solid" title={t('Retry')} onPress={retry} />}
       </View>
       <View style={styles.foot}>
         {state.other && !state.other.microphone && (

@@ -41,16 +41,7 @@ export function LiveGiftModal({ userId, gift }: Props) {
 
   function action() {
     if (running) return <Spinner size="small" />;
-    if (enough)
-      return (
-        <Button
-          title={t(send)}
-          icon={coin}
-          buttonColor={colors.purple}
-          textColor={colors.white}
-          onPress={spend}
-        />
-      );
+    if (enough) return <Button kind="purple" title={t(send)} icon={coin} onPress={spend} />;
     return (
       <StyledAlert severity="warning">
         <NotEnoughCreditsNotice

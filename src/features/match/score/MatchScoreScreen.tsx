@@ -36,12 +36,7 @@ export function MatchScoreScreen() {
           <Explanation />
         </Col>
         <Col alignItems="center">
-          <Button
-            title={t('My Photos')}
-            gradients={[colors.purple, colors.pink]}
-            textColor={colors.white}
-            onPress={() => navigate('PhotosScreen')}
-          />
+          <Button kind="accent" title={t('My Photos')} onPress={() => navigate('PhotosScreen')} />
         </Col>
       </ScrollScreen>
     </HeroScreen>

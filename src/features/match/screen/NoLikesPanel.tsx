@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
-import { useTheme } from '@/core/theme/useTheme';
 import { DAY, type DateLike } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
 import { Button } from '@/ui/controls/Button';
@@ -17,18 +16,12 @@ const ROOM_BELOW = 240;
 
 export function NoLikesPanel({ votesDate }: { votesDate: Maybe<DateLike> }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const top = Math.min(350, useHeight() - useCoveredFoot() - ROOM_BELOW);
   const newLikes = votesDate ? new Date(votesDate).getTime() + DAY : undefined;
   return (
     <Animated.View entering={ZoomIn.delay(100)} style={[styles.place, { top }]}>
       <Paper width={260} padding={16} borderRadius={16} rowGap={8}>
-        <Button
-          title={t('Get more votes now')}
-          gradients={colors.gradientPrimary}
-          textColor={colors.white}
-          onPress={() => openModal('VotesModal')}
-        />
+        <Button kind="primary" title={t('Get more votes now')} onPress={() => openModal('VotesModal')} />
         <StyledText weight={600} align="center">
           {t(newLikes ? 'Time until new free votes' : 'You get more free votes tomorrow!')}
         </StyledText>

@@ -7,7 +7,6 @@ import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { track } from '@/core/telemetry/useAmplitude';
-import { useTheme } from '@/core/theme/useTheme';
 import { FilterAlert } from '@/features/discover/FilterAlert';
 import { SearchingAnimation } from '@/features/discover/SearchingAnimation';
 import { activeFilters } from '@/model/member/activeFilters';
@@ -61,11 +60,10 @@ export function NoPeople({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
 }
 
 function WayToMore({ text, action, onPress }: { text: string; action: string; onPress: () => void }) {
-  const { colors } = useTheme();
   return (
     <Paper padding={16} rowGap={12}>
       <StyledText align="center">{text}</StyledText>
-      <Button title={action} gradients={colors.gradientPrimary} textColor={colors.white} onPress={onPress} />
+      <Button kind="primary" title={action} onPress={onPress} />
     </Paper>
   );
 }

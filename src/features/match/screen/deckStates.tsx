@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { useDrawer } from '@/core/navigation/useDrawer';
-import { useTheme } from '@/core/theme/useTheme';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
@@ -52,19 +51,13 @@ export function BareScreen({ children }: { children: ReactNode }) {
 
 export function NoLocation() {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <BareScreen>
       <Col flex={1} alignItems="center" justifyContent="center" padding={30} paddingBottom={86} rowGap={20}>
         <StyledText size={18} weight={600} align="center">
           {t('You must set your location to match with other people.')}
         </StyledText>
-        <Button
-          title={t('Set location')}
-          gradients={colors.gradientPrimary}
-          textColor={colors.white}
-          onPress={() => openModal('LocationModal')}
-        />
+        <Button kind="primary" title={t('Set location')} onPress={() => openModal('LocationModal')} />
       </Col>
     </BareScreen>
   );

@@ -4,7 +4,6 @@ import { Fragment, type ReactNode } from 'react';
 import { ME_PHOTOS } from '@/api/main/uploads';
 import { useLocale } from '@/core/language/useLocale';
 import { useProfile } from '@/core/members/useProfile';
-import { useTheme } from '@/core/theme/useTheme';
 import { AiSmallPrint } from '@/features/media/coach/AiSmallPrint';
 import { Button } from '@/ui/controls/Button';
 import { Pending } from '@/ui/feedback/Pending';
@@ -81,7 +80,5 @@ function Requirements({ children }: { children: ReactNode }) {
 
 function Action({ title, onPress, secondary }: { title: string; onPress: () => void; secondary?: boolean }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
-  const look = secondary ? { buttonColor: colors.purple } : { gradients: colors.gradientPrimary };
-  return <Button {...look} title={t(title)} textColor={colors.white} onPress={onPress} />;
+  return <Button kind={secondary ? 'purple' : 'primary'} title={t(title)} onPress={onPress} />;
 }

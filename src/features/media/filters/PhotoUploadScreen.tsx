@@ -79,12 +79,7 @@ export function PhotoUploadScreen({ type, mediaData }: Props) {
               borderColor={colors.gray}
               onPress={() => openModal('PhotoModal', { type })}
             />
-            <Button
-              title={t('Upload photo')}
-              gradients={colors.gradientPrimary}
-              textColor={colors.white}
-              onPress={() => attempt(upload)}
-            />
+            <Button kind="primary" title={t('Upload photo')} onPress={() => attempt(upload)} />
           </Row>
         )}
         {validateError ? <ErrorAlert error={validateError} /> : null}

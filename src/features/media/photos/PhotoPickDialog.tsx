@@ -29,7 +29,7 @@ export function PhotoPickDialog({ title, rules, uploadPhoto, loading, validateEr
   const [attempt] = useOneAtATime();
   const refusals = [library.validateError, camera.validateError, validateError].filter(Boolean);
 
-  const button = { width: '100%', gradients: colors.gradientPrimary, textColor: colors.white } as const;
+  const button = { width: '100%', kind: 'primary' } as const;
   const failures = (refusals.length > 0 || !!uploadError) && (
     <>
       {refusals.map((text, place) => (

@@ -5,7 +5,6 @@ import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { usePickVideoLibrary } from '@/features/media/pickers/usePickers';
@@ -71,7 +70,6 @@ function useVideoUpload(type: VideoType) {
 
 export function VideoUploadModal({ type }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const { pick, loading, status, failures } = useVideoUpload(type);
   const alerts = failures.map((failure, place) => <ErrorAlert key={place} error={failure} />);
 
@@ -81,13 +79,7 @@ export function VideoUploadModal({ type }: Props) {
         <UploadProgress status={status} />
       ) : (
         <Col padding={0} paddingTop={8}>
-          <Button
-            title={t('Select from media library')}
-            width="100%"
-            gradients={colors.gradientPrimary}
-            textColor={colors.white}
-            onPress={pick}
-          />
+          <Button kind="primary" title={t('Select from media library')} width="100%" onPress={pick} />
         </Col>
       )}
     </UploadDialog>

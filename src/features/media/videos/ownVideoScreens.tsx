@@ -5,7 +5,6 @@ import type { VideoFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
-import { useTheme } from '@/core/theme/useTheme';
 import { AccessCog } from '@/features/media/private/AccessCog';
 import { TileGrid, useTileSize } from '@/features/media/tiles/TileGrid';
 import { TileSheet } from '@/features/media/tiles/TileSheet';
@@ -80,7 +79,6 @@ function OwnVideo({ video, type, size }: { video: VideoFragment; type: VideoType
 
 function ReelNote() {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <Col paddingTop={0} rowGap={20} alignItems="center">
       <StyledText align="center">
@@ -88,12 +86,7 @@ function ReelNote() {
           'These videos will be shown in your profile. To add videos for the public video clips, add a Reel.',
         )}
       </StyledText>
-      <Button
-        title={t('Add Video Reel')}
-        gradients={colors.gradientPrimary}
-        textColor={colors.white}
-        onPress={() => navigate('AddReelScreen')}
-      />
+      <Button kind="primary" title={t('Add Video Reel')} onPress={() => navigate('AddReelScreen')} />
     </Col>
   );
 }

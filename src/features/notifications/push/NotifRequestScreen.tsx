@@ -45,12 +45,7 @@ export function NotifRequestScreen() {
         </StyledText>
       </Paper>
       <Col alignItems="stretch">
-        <Button
-          title={t('Enable notifications')}
-          gradients={colors.gradientPrimary}
-          textColor={colors.white}
-          onPress={enable}
-        />
+        <Button kind="primary" title={t('Enable notifications')} onPress={enable} />
       </Col>
       <SettingCard
         heading={t('Missing notifications alert')}

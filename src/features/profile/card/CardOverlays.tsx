@@ -114,13 +114,11 @@ function InTurn({ place, children }: { place: number; children: ReactNode }) {
 
 function StartChat({ onPress }: { onPress: () => void }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <ReanimatedButton
+      kind="gold"
       entering={BounceInDown.delay(500)}
       title={t('Start chat')}
-      gradients={colors.gradientGold}
-      textColor={colors.dark}
       onPress={onPress}
     />
   );

@@ -38,10 +38,9 @@ export function GenerateAIDescription() {
           <StatusLine status="AI working please wait..." color={colors.pink} />
         ) : (
           <Button
+            kind="accent"
             title={t('Generate Description')}
             icon={<SparklesIcon size={20} color={colors.white} />}
-            gradients={[colors.purple, colors.pink]}
-            textColor={colors.white}
             onPress={() => handleGenerate(mode)}
           />
         )}
@@ -84,18 +83,12 @@ function Introduction() {
 
 function Proposal({ description, onAccept }: { description: string; onAccept: () => void }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <>
       <Paper alignItems="stretch" padding={14}>
         <StyledText>{colonsToEmoji(description)}</StyledText>
       </Paper>
-      <Button
-        title={t('Set as Profile Description')}
-        buttonColor={colors.primary}
-        textColor={colors.white}
-        onPress={onAccept}
-      />
+      <Button kind="solid" title={t('Set as Profile Description')} onPress={onAccept} />
     </>
   );
 }

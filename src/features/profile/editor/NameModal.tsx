@@ -41,7 +41,6 @@ export function NameModal() {
 
 function NameForm({ profile }: { profile: MeProfile }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const close = useClose();
   const [updateProfile] = useUpdateProfile();
   const [attempt] = useOneAtATime();
@@ -68,13 +67,8 @@ function NameForm({ profile }: { profile: MeProfile }) {
       <NameField label={t('Last name')} value={last} onChangeText={setLast} />
       {objection && <ErrorAlert error={objection} />}
       <Row justifyContent="flex-end" colGap={10}>
-        <Button title={t('Cancel')} textColor={colors.white} buttonColor={colors.gray} onPress={close} />
-        <Button
-          title={t('Save')}
-          textColor={colors.white}
-          gradients={[colors.purple, colors.pink]}
-          onPress={() => attempt(handleSave)}
-        />
+        <Button kind="plain" title={t('Cancel')} onPress={close} />
+        <Button kind="accent" title={t('Save')} onPress={() => attempt(handleSave)} />
       </Row>
     </>
   );

@@ -3,7 +3,6 @@ import { useProfile } from '@/core/members/useProfile';
 import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
 import { stampFilter } from '@/core/stores/useFilter';
-import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
 import { usablePosition } from '@/model/member/distances';
@@ -19,7 +18,6 @@ declare module '@/core/navigation/dialogs' {
 
 /** Sets the member's own location. */
 export function LocationModal() {
-  const { colors } = useTheme();
   const close = useClose();
   const report = useReport();
   const location = useProfile().profile?.location;
@@ -48,7 +46,6 @@ export function LocationModal() {
       start={stored}
       onCancel={close}
       save={{
-        gradients: [colors.purple, colors.pink],
         disabled: !isNews,
         onPress: () => place && attempt(() => save(place)),
       }}

@@ -44,8 +44,8 @@ export function PlaceDialog({ picker, start, placeholder, save, onCancel }: Prop
           {placeLine(picker.place ?? start?.names)}
         </StyledText>
         <Row justifyContent="flex-end" colGap={10} style={styles.passing}>
-          <Button title={t('Cancel')} textColor={colors.white} buttonColor={colors.gray} onPress={onCancel} />
-          <Button title={t('Save')} textColor={colors.white} {...save} />
+          <Button kind="plain" title={t('Cancel')} onPress={onCancel} />
+          <Button kind="accent" title={t('Save')} {...save} />
         </Row>
       </Col>
     </PaperModal>

@@ -6,7 +6,6 @@ import { usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
-import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { Button } from '@/ui/controls/Button';
 import { Pending } from '@/ui/feedback/Pending';
@@ -18,7 +17,6 @@ import { useThreads } from './useThreads';
 
 export function ReelCommentsView({ reel }: { reel: ReelFragment }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const { me, error, refetchMe } = useMeQuery();
   const comments = usePagedList(REEL_COMMENTS, { reelId: reel._id });
   const threadOf = useThreads(comments.firstPageAt);
@@ -54,12 +52,7 @@ export function ReelCommentsView({ reel }: { reel: ReelFragment }) {
         endSpace={80}
       />
       <View style={styles.add}>
-        <Button
-          title={t('Add Comment')}
-          gradients={[colors.pink, colors.orange]}
-          textColor={colors.white}
-          onPress={addComment}
-        />
+        <Button kind="warm" title={t('Add Comment')} onPress={addComment} />
       </View>
     </View>
   );

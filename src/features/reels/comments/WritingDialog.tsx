@@ -34,7 +34,6 @@ export function WritingDialog({ prompt, onSend, buttonHeight, bouncing }: Props)
   const scroller = useRef<ScrollView>(null);
   const [text, setText] = useState('');
   const [attempt, sending] = useOneAtATime();
-  const button = { height: buttonHeight, textColor: colors.white };
   const after = (delay: number) => (bouncing ? BounceInRight.delay(delay) : undefined);
 
   function send() {
@@ -71,18 +70,18 @@ export function WritingDialog({ prompt, onSend, buttonHeight, bouncing }: Props)
       </Paper>
       <Row width="100%" justifyContent="flex-end" colGap={10}>
         <ReanimatedButton
-          {...button}
+          kind="plain"
+          height={buttonHeight}
           entering={after(600)}
           title={t('Cancel')}
-          buttonColor={colors.gray}
           onPress={close}
         />
         <ReanimatedButton
-          {...button}
+          kind="accent"
+          height={buttonHeight}
           entering={after(900)}
           title={sending ? undefined : t('Send')}
           aria-label={t('Send')}
-          gradients={[colors.purple, colors.pink]}
           onPress={send}
         >
           <Spinner size="small" color={colors.white} />

@@ -46,9 +46,8 @@ export function ReelUploadModal({ onSelectType }: Props) {
           />
         </Touchable>
         <Button
+          kind="accent"
           title={t('Select from library')}
-          gradients={[colors.purple, colors.pink]}
-          textColor={colors.white}
           onPress={() => select(ReelUploadType.Library)}
         />
       </Col>

@@ -41,7 +41,6 @@ export type Consents = { rights: boolean; self: boolean };
 
 export function ConsentBlock({ value, onChange, onPublish }: Field<Consents> & { onPublish: () => void }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <Animated.View entering={ZoomIn} style={styles.block}>
       <SwitchRow
@@ -57,9 +56,8 @@ export function ConsentBlock({ value, onChange, onPublish }: Field<Consents> & {
         onChange={(self) => onChange({ ...value, self })}
       />
       <Button
+        kind="accent"
         title={t('Publish')}
-        gradients={[colors.purple, colors.pink]}
-        textColor={colors.white}
         disabled={!value.rights || !value.self}
         onPress={onPublish}
       />

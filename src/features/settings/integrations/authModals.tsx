@@ -1,6 +1,5 @@
 import { WEB_ORIGIN } from '@/core/addresses';
 import { useLocale } from '@/core/language/useLocale';
-import { useTheme } from '@/core/theme/useTheme';
 import { WatchedPage } from '@/device/signIn/WatchedPage';
 import { Button } from '@/ui/controls/Button';
 import { Col } from '@/ui/layout/Col';
@@ -47,7 +46,6 @@ type NoticeProps = { provider: Provider; isOpen: boolean; reopen: () => void };
 
 function WindowNotice({ provider: { title, Icon }, isOpen, reopen }: NoticeProps) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <PaperModal>
       <Col alignItems="center" rowGap={16}>
@@ -58,12 +56,7 @@ function WindowNotice({ provider: { title, Icon }, isOpen, reopen }: NoticeProps
             ? t('Sign in and grant access in the window that has opened.')
             : t('The sign-in window was blocked or closed.')}
         </StyledText>
-        <Button
-          title={t('Open the window again')}
-          gradients={colors.gradientPrimary}
-          textColor={colors.white}
-          onPress={reopen}
-        />
+        <Button kind="primary" title={t('Open the window again')} onPress={reopen} />
       </Col>
     </PaperModal>
   );

@@ -29,7 +29,6 @@ const WHILE_ACTIVE =
 
 export function FactCards({ me }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const { profile } = useProfile();
   const counted = (count: number | null | undefined, unit: string) => `${count ?? ''} ${t(unit)}`.trim();
   return (
@@ -48,12 +47,7 @@ export function FactCards({ me }: Props) {
         Icon={ArrowsRightLeftIcon}
         title={counted(me?.account?.availableTranslationAmount, 'Translation')}
       >
-        <Button
-          title={t('Get More Tokens')}
-          gradients={[colors.purple, colors.pink]}
-          textColor={colors.white}
-          onPress={() => navigate('TokensScreen')}
-        />
+        <Button kind="accent" title={t('Get More Tokens')} onPress={() => navigate('TokensScreen')} />
       </AccountCard>
     </>
   );
@@ -89,7 +83,7 @@ export function DeletionCard() {
       <StyledText>
         {t('If you no longer wish to keep your profile on the site you can permanently delete your user.')}
       </StyledText>
-      <Button title={title} buttonColor={colors.red} textColor={colors.white} onPress={handleDelete} />
+      <Button kind="danger" title={title} onPress={handleDelete} />
     </AccountCard>
   );
 }

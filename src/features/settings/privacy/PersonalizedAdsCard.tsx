@@ -3,7 +3,6 @@ import { checkAdsConsent } from '@/core/ads/checkAdsConsent';
 import { showConsentFlow } from '@/core/ads/useApplovinMAX';
 import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { useAppSettings } from '@/core/useAppSettings';
 import { appLogger } from '@/device/log';
@@ -26,7 +25,6 @@ async function askForConsentAnew() {
 /** A flip in either direction only asks: the switch shows what the member answered the consent form. */
 export function PersonalizedAdsCard() {
   const { t } = useLocale();
-  const { colors } = useTheme();
   const { openSettings } = useAppSettings();
   const consent = useAuthStore('personalizedAdsConsent');
   const [trackingRefused, setTrackingRefused] = useState(false);
@@ -47,12 +45,7 @@ export function PersonalizedAdsCard() {
       <SwitchRow label={t('Personalized ads')} value={consent} onChange={flip} />
       {trackingRefused && (
         <Row justifyContent="flex-end">
-          <Button
-            title={t('Allow tracking')}
-            buttonColor={colors.blue}
-            textColor={colors.white}
-            onPress={openSettings}
-          />
+          <Button kind="blue" title={t('Allow tracking')} onPress={openSettings} />
         </Row>
       )}
     </SettingCard>

@@ -78,18 +78,12 @@ function HeaderButtons() {
 
 function NoMeets() {
   const { t } = useLocale();
-  const { colors } = useTheme();
   return (
     <Col flex={1} alignItems="center" justifyContent="center" padding={20} rowGap={20}>
       <StyledText size={20} weight={900} align="center">
         {t('Currently, no meeting ideas that match your filters could be found.')}
       </StyledText>
-      <Button
-        title={t('Publish a meet idea')}
-        gradients={[colors.pink, colors.orange]}
-        textColor={colors.white}
-        onPress={addMeet}
-      />
+      <Button kind="warm" title={t('Publish a meet idea')} onPress={addMeet} />
     </Col>
   );
 }

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { closeAllModals } from '@/core/navigation/dialogs';
-import type { Gradient } from '@/core/theme/themes';
-import { useTheme } from '@/core/theme/useTheme';
+import type { ButtonKind } from '@/ui/controls/Button';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
@@ -11,15 +10,14 @@ import { DialogTitle } from '@/ui/text/DialogTitle';
 type Props = {
   title: string;
   titleColor?: string;
-  saveGradients?: Gradient;
+  saveKind?: ButtonKind;
   onSave: () => void;
   children: ReactNode;
 };
 
 /** A dialog that picks one value. Both of its buttons close the dialogs beneath it too. */
-export function PickerFrame({ title, titleColor, saveGradients, onSave, children }: Props) {
+export function PickerFrame({ title, titleColor, saveKind = 'primary', onSave, children }: Props) {
   const { t } = useLocale();
-  const { colors } = useTheme();
 
   function save() {
     onSave();
@@ -36,7 +34,7 @@ export function PickerFrame({ title, titleColor, saveGradients, onSave, children
       </ScrollView>
       <DialogButtons
         confirmButtonText={t('Save')}
-        confirmButtonGradients={saveGradients ?? colors.gradientPrimary}
+        confirmKind={saveKind}
         onConfirm={save}
         onCancel={() => closeAllModals()}
       />

@@ -16,12 +16,7 @@ export function PickerStringModal({ title, value, placeholder, onSelect }: Props
   const { colors, paperBg, textColor } = useTheme();
   const [text, setText] = useState(value);
   return (
-    <PickerFrame
-      title={title}
-      titleColor={colors.pink}
-      saveGradients={[colors.purple, colors.pink]}
-      onSave={() => onSelect(text)}
-    >
+    <PickerFrame title={title} titleColor={colors.pink} saveKind="accent" onSave={() => onSelect(text)}>
       <Paper padding={0}>
         <StyledTextInput
           aria-label={title}

@@ -48,12 +48,7 @@ export function VersionUpdateModal() {
           <Version label={t('Your current app version')} version={APP_VERSION} color={colors.red} />
           <Version label={t('Latest app version')} version={data?.currentAppVersion} color={colors.green} />
           <View style={styles.action}>
-            <Button
-              title={t('Get the latest version')}
-              gradients={colors.gradientPrimary}
-              textColor={colors.white}
-              onPress={openStore}
-            />
+            <Button kind="primary" title={t('Get the latest version')} onPress={openStore} />
           </View>
           <StyledText size={14} color={colors.gray} align="center">
             {t('If you continue using the app without updating, some features may not work correctly.')}

@@ -50,13 +50,12 @@ export function SignupContinue({
         {skip && <StepLink onPress={skip}>{skipText ?? t("Skip now, I'll do it later.")}</StepLink>}
         {back && <StepLink onPress={back}>{t('Go back')}</StepLink>}
         <Button
+          kind="primary"
           title={loading ? undefined : t(continueText)}
           aria-label={t(continueText)}
           onPress={press}
           width="100%"
-          gradients={colors.gradientPrimary}
           opacity={enabled ? 1 : 0.5}
-          textColor={colors.white}
         >
           <Spinner size="small" color={colors.white} />
         </Button>

@@ -41,7 +41,7 @@ export function SMSCodeModal() {
     <PhoneDialog title={t('Enter SMS Code')}>
       <CodeField label={t('SMS code')} code={code} onChange={setCode} />
       {code.length === CODE_LENGTH ? (
-        <Button gradients={[colors.purple, colors.pink]} onPress={verifyCode}>
+        <Button kind="accent" onPress={verifyCode}>
           <StyledText size={18} weight={600} color={colors.white}>
             {t('Verify code')}
           </StyledText>

@@ -31,12 +31,7 @@ export function SelfieStatus({ status, onNewSelfie }: Props) {
             'Your photo was rejected. Please try again with a better photo. Make sure your face is clearly visible, the person is the same as your profile photo and the paper is readable.',
           )}
         </StyledText>
-        <Button
-          title={t('Upload a new selfie')}
-          buttonColor={colors.primary}
-          textColor={colors.white}
-          onPress={onNewSelfie}
-        />
+        <Button kind="solid" title={t('Upload a new selfie')} onPress={onNewSelfie} />
       </Block>
     ),
     Approved: (
