@@ -9,6 +9,7 @@ import { wait } from '@/core/timers';
 import { showError, useCurrentToast } from '@/core/toasts';
 import { secureStorage } from '@/device/data/secureStorage';
 import { storage } from '@/device/data/storage';
+import { appLogger } from '@/device/log';
 import { createClient } from './createClient';
 import { BAN_MESSAGE, MISSING_TOKEN_MESSAGE } from './failures';
 import { clearAuth, readToken, startSession } from './session';
@@ -50,6 +51,13 @@ test('re-sends after a lost answer, but never what would happen twice', async ()
 
   expect(sent('resetPassword')).toHaveLength(1);
   expect(sent('updateProfile')).toHaveLength(2);
+});
+
+test("a failure's line in the log names its operation", async () => {
+  await signIn();
+  control.fail('me', 'Not today.', 1);
+  await expect(createClient().query({ query: ME })).rejects.toThrow('Not today.');
+  expect(appLogger.error).toHaveBeenCalledWith(expect.stringMatching(/Not today\..*Operation: me$/));
 });
 
 test('a request without an answer is given up after 30 seconds, and told as a lost connection', async () => {

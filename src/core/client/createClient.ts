@@ -31,21 +31,20 @@ const TIME_LIMIT = 30_000;
 const serviceFor = (operation: ApolloLink.Operation) =>
   operation.getContext().service ?? serviceOf(operation.query);
 
-function logFailure(error: ErrorLike) {
+function logFailure(error: ErrorLike, operation?: string) {
+  const log = (line: string) => appLogger.error(`${line}, Operation: ${operation}`);
   if (!CombinedGraphQLErrors.is(error)) {
-    appLogger.error(`[Network error]: ${error instanceof NoAnswer ? error.cause : error}`);
+    log(`[Network error]: ${error instanceof NoAnswer ? error.cause : error}`);
     appLogger.error('error', error);
     return;
   }
   for (const { message, locations, path } of error.errors) {
-    appLogger.error(
-      `[GraphQL error]: Message: ${message}, Location: ${JSON.stringify(locations)}, Path: ${path}`,
-    );
+    log(`[GraphQL error]: Message: ${message}, Location: ${JSON.stringify(locations)}, Path: ${path}`);
   }
 }
 
 const errorLink = new ErrorLink(({ error, operation }) => {
-  logFailure(error);
+  logFailure(error, operation.operationName);
   const message = signOutMessageOf(error);
   if (message === BAN_MESSAGE) showAlarm(BAN_MESSAGE);
   if (message || (ServerError.is(error) && error.statusCode === 401)) void clearAuth(operation.client);
