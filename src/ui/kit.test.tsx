@@ -1,7 +1,7 @@
 import { member, renderView, signIn } from '@test/bed';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { ME } from '@/api/main/me';
-import { meVariables } from '@/core/members/useMe';
+import { changeMe, meVariables } from '@/core/members/useMe';
 import { ThemeProvider } from '@/core/theme/ThemeProvider';
 import { darkStyledTheme, themeChoices } from '@/core/theme/themes';
 import { DAY, HOUR, MINUTE, SECOND } from '@/model/dates';
@@ -91,13 +91,10 @@ test('the online dot goes when the viewer hides their own state', async () => {
   const client = renderView(
     <MemberAvatar size={50} member={{ lastActive: Date.now(), showOnlineStatus: null }} />,
   );
-  const { data } = await client.query({ query: ME, variables: meVariables });
+  await client.query({ query: ME, variables: meVariables });
   expect(screen.getByLabelText('Online')).toBeInTheDocument();
 
-  client.cache.modify({
-    id: client.cache.identify({ ...data?.me }),
-    fields: { showOnlineStatus: () => false },
-  });
+  changeMe(client, { showOnlineStatus: false });
   await waitFor(() => expect(screen.queryByLabelText('Online')).toBeNull());
 });
 

@@ -1,9 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { ME } from '@/api/main/me';
 import { PURCHASE_TRANSLATION_TOKENS } from '@/api/store';
 import { useLocale } from '@/core/language/useLocale';
-import { meVariables, useMe } from '@/core/members/useMe';
+import { changeMe, currentMe, useMe } from '@/core/members/useMe';
 import { audioClick } from '@/core/sounds';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
@@ -29,7 +28,7 @@ const priceOf = (tokens: number) => tokens / 10;
 
 export function TokensScreen() {
   const { t } = useLocale();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const me = useMe();
   const [tokensPurchased, setTokensPurchased] = useState(1000);
   const credits = priceOf(tokensPurchased);
@@ -40,10 +39,8 @@ export function TokensScreen() {
   }
 
   function showStock(availableTranslationAmount: number) {
-    cache.updateQuery({ query: ME, variables: meVariables }, (held) => {
-      if (!held?.me.account) return undefined;
-      return { ...held, me: { ...held.me, account: { ...held.me.account, availableTranslationAmount } } };
-    });
+    const account = currentMe(client)?.account;
+    if (account) changeMe(client, { account: { ...account, availableTranslationAmount } });
   }
 
   return (

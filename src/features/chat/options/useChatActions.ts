@@ -9,6 +9,7 @@ import {
 } from '@/api/main/chats';
 import { ME_BLOCKS, REMOVE_BLOCK } from '@/api/main/members';
 import type { Chat, ChatMember, Me } from '@/api/types';
+import { changeRecord } from '@/core/client/changeRecord';
 import { runAction, useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
@@ -48,7 +49,7 @@ export function useChatActions({ chat }: ChatParties) {
     hapticImpactLight();
     audioClick2();
     if (!(await runAction<unknown, SwitchVariables>(client, mutation, { chatId: chat._id, status }))) return;
-    client.cache.modify({ id: client.cache.identify(chat), fields: { [field]: () => status } });
+    changeRecord(client, chat, { [field]: status });
     report(event, { status });
   }
 

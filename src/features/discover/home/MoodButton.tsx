@@ -1,11 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { ME, SET_MOOD } from '@/api/main/me';
+import { SET_MOOD } from '@/api/main/me';
 import { runAction } from '@/core/client/useAction';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { translate } from '@/core/language/translations';
 import { useLocale } from '@/core/language/useLocale';
-import { currentMe, meVariables, useMe } from '@/core/members/useMe';
+import { changeMe, currentMe, useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
@@ -22,10 +22,7 @@ function setMood(client: ApolloClient, code: string) {
   const mood = code === me?.mood ? null : code;
 
   function onSuccess() {
-    client.cache.updateQuery(
-      { query: ME, variables: meVariables },
-      (data) => data && { me: { ...data.me, mood } },
-    );
+    changeMe(client, { mood });
     if (mood) {
       showToast(colonsToEmoji(`${translate('You changed your mood to')} ${mood}`), 'success');
       track('mood_changed', { mood }, me?._id);

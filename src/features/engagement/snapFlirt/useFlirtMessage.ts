@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { SUGGEST_SNAP_FLIRT } from '@/api/ai';
 import { SEND_SNAP_FLIRT } from '@/api/main/engagement';
 import { useAction } from '@/core/client/useAction';
-import { currentMe } from '@/core/members/useMe';
+import { changeMe, currentMe } from '@/core/members/useMe';
 import { showError } from '@/core/toasts';
 import { useIsMounted } from '@/core/useIsMounted';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -23,7 +23,7 @@ function spendSnapFlirt(client: ApolloClient) {
   const me = currentMe(client);
   if (!me) return;
   const left = Math.max(0, (me.snapFlirts ?? 0) - 1);
-  client.cache.modify({ id: client.cache.identify(me), fields: { snapFlirts: () => left } });
+  changeMe(client, { snapFlirts: left });
   void checkSnapFlirtNotification(left, me.snapFlirtsDate);
 }
 

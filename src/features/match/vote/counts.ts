@@ -2,9 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { create } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
-import { ME } from '@/api/main/me';
 import type { Me } from '@/api/types';
-import { currentMe, meVariables, useMe } from '@/core/members/useMe';
+import { changeMe, currentMe, useMe } from '@/core/members/useMe';
 import { onReset } from '@/core/stores/reset';
 import type { Maybe } from '@/model/maybe';
 import { type Allowances, AT_REST, type Counts, shownCounts, type Tally } from './tally';
@@ -17,8 +16,6 @@ export const useTally = create<Tally>(() => AT_REST);
 export const changeTally = (next: (tally: Tally) => Tally) => useTally.setState(next, true);
 
 onReset(() => changeTally(() => AT_REST));
-
-const meQuery = { query: ME, variables: meVariables };
 
 export const heldCounts = (me: Maybe<Me>): Counts => ({
   yesVotesLeft: me?.numberOfVotes ?? UNKNOWN_COUNT,
@@ -38,8 +35,8 @@ export function useVoteCounts() {
 
 export function storeAllowances(client: ApolloClient, allowances: Allowances) {
   const { yesVotesLeft, hotLikes, hotLikesDate, boostOfferExpireDate, streak } = allowances;
-  const fields = { numberOfVotes: yesVotesLeft, hotLikes, hotLikesDate, boostOfferExpireDate };
-  client.cache.updateQuery(meQuery, (data) => data && { me: { ...data.me, ...fields, likeStreak: streak } });
+  const given = { hotLikes, hotLikesDate, boostOfferExpireDate };
+  changeMe(client, { ...given, numberOfVotes: yesVotesLeft, likeStreak: streak });
 }
 
 /** Call it as a request leaves. What it gives tells later whether a vote has been under way since. */

@@ -6,6 +6,7 @@ import BellIcon from 'react-native-heroicons/solid/BellIcon';
 import { READ_NOTIFICATION } from '@/api/main/notifications';
 import type { Notif } from '@/api/types';
 import { TALVOREN_ICON_URL } from '@/core/addresses';
+import { changeRecord } from '@/core/client/changeRecord';
 import { runAction } from '@/core/client/useAction';
 import { NOTIF_ITEM_FONT_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
@@ -25,13 +26,12 @@ const MARK_SIZE = 20;
 type Props = { notif: Notif; lines: Maybe<string>[]; onPress: () => void };
 
 function markRead(client: ApolloClient, notif: Notif) {
-  const { cache } = client;
   void runAction(
     client,
     READ_NOTIFICATION,
     { notificationId: notif._id },
     {
-      onSuccess: () => cache.modify({ id: cache.identify(notif), fields: { read: () => true } }),
+      onSuccess: () => changeRecord(client, notif, { read: true }),
       // The member is on the way elsewhere, and the item stays unread.
       onError: (error) => appLogger.debug('Could not mark a notification as read', error),
     },

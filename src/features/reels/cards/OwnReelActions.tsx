@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import TrashIcon from 'react-native-heroicons/outline/TrashIcon';
 import { SET_REEL_PUSH_NOTIFICATIONS } from '@/api/main/reels';
 import type { ReelFragment } from '@/api/types';
+import { changeRecord } from '@/core/client/changeRecord';
 import { runAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
@@ -74,9 +75,7 @@ function PushSwitch({ reel }: Props) {
   const { iconName, color, label, success } = bells[reel.pushNotifications ? 'on' : 'off'];
 
   function handleSetPush(value: boolean) {
-    const { cache } = client;
-    const onSuccess = () =>
-      cache.modify({ id: cache.identify(reel), fields: { pushNotifications: () => value } });
+    const onSuccess = () => changeRecord(client, reel, { pushNotifications: value });
     void runAction(client, SET_REEL_PUSH_NOTIFICATIONS, { reelId: reel._id, value }, { success, onSuccess });
   }
 

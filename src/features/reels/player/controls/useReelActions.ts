@@ -1,9 +1,9 @@
-import type { ApolloCache, StoreObject } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { ADD_FOLLOW, REMOVE_FOLLOW } from '@/api/main/members';
 import { ADD_SAVED_REEL, REACT_TO_REEL, REMOVE_SAVED_REEL } from '@/api/main/reels';
 import { MARK_REEL_EXPLICIT } from '@/api/moderator';
 import type { ReelFragment, UserReelFragment } from '@/api/types';
+import { changeRecord } from '@/core/client/changeRecord';
 import { runAction, useAction } from '@/core/client/useAction';
 import { useReport } from '@/core/members/useReport';
 import { useLater } from '@/core/timers';
@@ -13,11 +13,6 @@ import { hapticImpactLight } from '@/device/system/haptics';
 
 const REVIEW_DELAY = 1000;
 
-function write<Held extends StoreObject>(cache: ApolloCache, record: Held, values: Partial<Held>) {
-  const fields = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, () => value]));
-  cache.modify({ id: cache.identify(record), fields });
-}
-
 const marks = {
   like: { flag: 'meLiked', count: 'totalLikes' },
   save: { flag: 'bookmarked', count: 'bookmarkCount' },
@@ -25,7 +20,7 @@ const marks = {
 
 /** Flips a like or a save and its count at once, and takes both back when `send` gives no answer. */
 function useMark(reel: ReelFragment, mark: keyof typeof marks, send: (on: boolean) => Promise<unknown>) {
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const [attempt] = useOneAtATime();
   const { flag, count } = marks[mark];
 
@@ -33,9 +28,9 @@ function useMark(reel: ReelFragment, mark: keyof typeof marks, send: (on: boolea
     const on = !reel[flag];
     const before = { [flag]: reel[flag], [count]: reel[count] };
     const after = { [flag]: on, [count]: Math.max(0, (reel[count] ?? 0) + (on ? 1 : -1)) };
-    write(cache, reel, after);
+    changeRecord(client, reel, after);
     // Again after a success: a page that came meanwhile has brought the old values.
-    write(cache, reel, (await send(on)) ? after : before);
+    changeRecord(client, reel, (await send(on)) ? after : before);
   }
   return () => attempt(flip);
 }
@@ -75,11 +70,11 @@ export function useSave(reel: ReelFragment) {
 
 export function useFollow(owner: UserReelFragment) {
   const report = useReport();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const value = !owner.isFollowing;
 
   function onSuccess() {
-    write(cache, owner, { isFollowing: value });
+    changeRecord(client, owner, { isFollowing: value });
     report('video_follow_tapped', { value });
   }
   const [follow] = useAction(ADD_FOLLOW, { onSuccess });
@@ -93,12 +88,12 @@ export function useFollow(owner: UserReelFragment) {
 
 export function useMarkExplicit(reel: ReelFragment) {
   const report = useReport();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const value = !reel.explicit;
   const [mark] = useAction(MARK_REEL_EXPLICIT, {
     success: value ? 'Reel marked as explicit' : 'Reel marked as non-explicit',
     onSuccess() {
-      write(cache, reel, { explicit: value });
+      changeRecord(client, reel, { explicit: value });
       report('video_mark_explicit_tapped');
     },
   });
