@@ -1,6 +1,5 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import UserIcon from 'react-native-heroicons/outline/UserIcon';
 import type { UserCardFragment } from '@/api/types';
@@ -11,6 +10,7 @@ import { useOpenMember } from '@/core/members/useOpenMember';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
+import { useOneAtATime } from '@/core/useOneAtATime';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
 import { StyledText } from '@/ui/text/StyledText';
 import type { RelationAction } from './relationActions';
@@ -62,19 +62,12 @@ function usePress(list: DocumentNode, actions: RelationAction[] | undefined) {
   const { colors } = useTheme();
   const client = useApolloClient();
   const openMember = useOpenMember();
-  const busyIds = useRef(new Set<string>());
+  const [attempt] = useOneAtATime();
 
-  async function run({ mutation, variable, success, failure, logAs }: RelationAction, id: string) {
-    if (busyIds.current.has(id)) return;
-    busyIds.current.add(id);
+  function run({ mutation, variable, success, failure, logAs }: RelationAction, id: string) {
     const onError = () => showToast(failure, 'error');
-    await runAction(
-      client,
-      mutation,
-      { [variable]: id },
-      { success, logAs, onError, refetch: [list], awaitRefetch: true },
-    );
-    busyIds.current.delete(id);
+    const options = { success, logAs, onError, refetch: [list], awaitRefetch: true };
+    return attempt(() => runAction(client, mutation, { [variable]: id }, options), id);
   }
 
   return (user: UserCardFragment) => {

@@ -1,7 +1,8 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { runAction } from '@/core/client/useAction';
+import { useOneAtATime } from '@/core/useOneAtATime';
 
 export type Queue<Data, Item> = {
   query: TypedDocumentNode<Data, Record<string, never>>;
@@ -15,14 +16,14 @@ export type Queue<Data, Item> = {
 export type Decide = <Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
-) => Promise<void>;
+) => Promise<unknown>;
 
 /** A queue's last answer, less the items that were decided since. */
 export function useReviewQueue<Data, Item>({ query, itemsOf, keyOf, logAs }: Queue<Data, Item>) {
   const client = useApolloClient();
   const { data, previousData, loading, error, refetch } = useQuery(query, { fetchPolicy: 'network-only' });
   const [decided, setDecided] = useState<string[]>([]);
-  const underWay = useRef(new Set<string>());
+  const [attempt] = useOneAtATime();
 
   const answer = data ?? previousData;
   const items = ((answer && itemsOf(answer)) ?? []).filter((item) => !decided.includes(keyOf(item)));
@@ -36,12 +37,10 @@ export function useReviewQueue<Data, Item>({ query, itemsOf, keyOf, logAs }: Que
 
   const decideOn =
     (item: Item): Decide =>
-    async (mutation, variables) => {
+    (mutation, variables) => {
       const key = keyOf(item);
-      if (underWay.current.has(key)) return;
-      underWay.current.add(key);
-      if (await runAction(client, mutation, variables, { logAs })) setDecided((keys) => [...keys, key]);
-      underWay.current.delete(key);
+      const onSuccess = () => setDecided((keys) => [...keys, key]);
+      return attempt(() => runAction(client, mutation, variables, { logAs, onSuccess }), key);
     };
 
   const list = { items, reload, loading: loading && !answer, error: items.length === 0 ? error : undefined };
