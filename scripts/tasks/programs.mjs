@@ -58,8 +58,9 @@ const TIME_LIMIT = 30 * 60_000;
 
 /** Runs a program to its end and gives what it printed. If it fails, that is the error's message. */
 export async function run(command, options = {}) {
-  const limit = { timeout: TIME_LIMIT, killSignal: 'SIGKILL' };
-  const child = launch(command, { stdio: ['ignore', 'pipe', 'pipe'], ...limit, ...options });
+  const child = launch(command, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
+  // Node's own `timeout` would keep us waiting for a program that doesn't exist.
+  setTimeout(() => child.kill('SIGKILL'), TIME_LIMIT).unref();
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream?.setEncoding('utf8').on('data', (text) => (output += text));
