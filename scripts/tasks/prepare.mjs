@@ -18,7 +18,11 @@ export async function installMissing() {
 
   console.log(`Installing ${missing.length} packages…`);
   const install = Object.keys(present).length === 0 ? ['ci'] : ['install', '--no-save'];
-  await run(npm(...install, '--include=dev', '--loglevel=error'), { stdio: 'inherit' });
+  await run(npm(...install, '--include=dev', '--loglevel=error'), {
+    stdio: 'inherit',
+    // Else the install would generate them too.
+    env: { TYPES_FOLLOW: '1' },
+  });
 }
 
 export const generateTypes = () => run(npm('run', '--silent', 'gen'));
