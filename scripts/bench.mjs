@@ -2,13 +2,13 @@
 // `-- ms` the times and `-- KB` the sizes. RUNS=3 takes each time thrice; RUNS=0 only builds the rows' apps.
 // REUSE=1 keeps the builds that are in dist/bench, however old they are.
 // SLOWDOWN=1 leaves the processor at full speed.
-import { findChromium } from './tasks/chromium.mjs';
+import { ensureChromium } from './tasks/ensureChromium.mjs';
 import { generateTypes, installMissing } from './tasks/prepare.mjs';
 import { giveUp, launch, typeScript } from './tasks/programs.mjs';
 
 async function measure() {
-  findChromium();
   await installMissing();
+  await ensureChromium();
   await generateTypes();
   launch(typeScript('bench/run.ts', ...process.argv.slice(2))).on('exit', (code) => process.exit(code ?? 1));
 }

@@ -1,7 +1,7 @@
 // `npm run e2e [-- files, --test-name-pattern=…]` builds the web app and walks its flows in Chromium.
 // With SITE nothing is built: it is the address of a running `npm start`, or the folder of an export.
 import { exportKit, exportWeb } from './tasks/builds.mjs';
-import { findChromium } from './tasks/chromium.mjs';
+import { ensureChromium } from './tasks/ensureChromium.mjs';
 import { flowFiles, flowsCommand, needsKit } from './tasks/flows.mjs';
 import { generateTypes, installMissing } from './tasks/prepare.mjs';
 import { giveUp, launch } from './tasks/programs.mjs';
@@ -19,8 +19,8 @@ async function build() {
 }
 
 async function walk() {
-  findChromium();
   await installMissing();
+  await ensureChromium();
   if (!process.env.SITE) await build();
   launch(flowsCommand(files, options)).on('exit', (code) => process.exit(code ?? 1));
 }

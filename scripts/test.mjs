@@ -1,6 +1,6 @@
 // `npm test` runs every check; `npm test -- lint android` only the steps with one of these words in their name.
 import { exportAndroid, exportKit, exportWeb } from './tasks/builds.mjs';
-import { findChromium } from './tasks/chromium.mjs';
+import { ensureChromium } from './tasks/ensureChromium.mjs';
 import { walkAllFlows } from './tasks/flows.mjs';
 import { checkNativeProject } from './tasks/nativeProject.mjs';
 import { generateTypes, installMissing } from './tasks/prepare.mjs';
@@ -9,22 +9,24 @@ import { checkAndroidBuild, checkKitBuild, checkWebBuild } from './tasks/shipped
 
 const script = (...args) => run(npm('run', '--silent', ...args));
 
-function walkFlows() {
-  findChromium();
-  return walkAllFlows(exportKit().then(checkKitBuild));
-}
-
-/** Each step begins as soon as the one it `needs` has passed. */
+/** Each step begins as soon as those it `needs` have passed. */
 const steps = {
+  chromium: { work: ensureChromium },
   'generated types': { work: generateTypes },
-  types: { needs: 'generated types', work: () => script('types') },
-  lint: { needs: 'generated types', work: () => script('lint') },
-  'server tests': { needs: 'generated types', work: () => script('test:server') },
+  types: { needs: ['generated types'], work: () => script('types') },
+  lint: { needs: ['generated types'], work: () => script('lint') },
+  'server tests': { needs: ['generated types'], work: () => script('test:server') },
   'tests of the tools': { work: () => script('test:tools') },
-  'unit and screen tests': { needs: 'generated types', work: () => script('unit', '--', '--maxWorkers=75%') },
-  'web build': { needs: 'generated types', work: () => exportWeb().then(checkWebBuild) },
-  'browser flows': { needs: 'web build', work: walkFlows },
-  'android bundle': { needs: 'generated types', work: () => exportAndroid().then(checkAndroidBuild) },
+  'unit and screen tests': {
+    needs: ['generated types'],
+    work: () => script('unit', '--', '--maxWorkers=75%'),
+  },
+  'web build': { needs: ['generated types'], work: () => exportWeb().then(checkWebBuild) },
+  'browser flows': {
+    needs: ['chromium', 'web build'],
+    work: () => walkAllFlows(exportKit().then(checkKitBuild)),
+  },
+  'android bundle': { needs: ['generated types'], work: () => exportAndroid().then(checkAndroidBuild) },
   'android project': { work: checkNativeProject },
 };
 
@@ -40,10 +42,13 @@ function testCount(output = '') {
 }
 
 async function perform(name) {
-  const { needs, work } = steps[name];
+  const { needs = [], work } = steps[name];
   const report = (mark, ...notes) => console.log(`${mark} ${name.padEnd(24)}${notes.join('  ')}`.trimEnd());
-  if (needs && (await outcomeOf(needs)) !== 'passed') {
-    report('-', `skipped: it needs "${needs}"`);
+  // All begin at once.
+  needs.forEach(outcomeOf);
+  for (const need of needs) {
+    if ((await outcomeOf(need)) === 'passed') continue;
+    report('-', `skipped: it needs "${need}"`);
     return 'skipped';
   }
 

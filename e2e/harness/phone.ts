@@ -32,9 +32,9 @@ const FLAGS = [
   '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1',
 ];
 
-export const launchBrowser = (flags: string[] = []) =>
+export const launchBrowser = async (flags: string[] = []) =>
   chromium.launch({
-    executablePath: findChromium(),
+    executablePath: await findChromium(),
     headless: !process.env.HEADED,
     args: [...FLAGS, ...flags],
   });

@@ -8,14 +8,15 @@ const usualPlaces = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** The browser of the flows and the bench: what CHROMIUM names, else the first on the path. */
-export function findChromium() {
-  const { CHROMIUM, PATH = '' } = process.env;
-  const onPath = (name) => PATH.split(delimiter).map((folder) => join(folder, name));
-  const places = CHROMIUM ? [CHROMIUM, ...onPath(CHROMIUM)] : [...names.flatMap(onPath), ...usualPlaces];
-  const found = places.find((place) => existsSync(place));
-  if (found) return found;
-  throw new Error(
-    `No Chromium ${CHROMIUM ? `at ${CHROMIUM}` : 'was found'}: install it (apt-get install chromium) or set CHROMIUM to its path.`,
+const onPath = (name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name));
+
+/** The browser of the flows and the bench: what CHROMIUM names, else Playwright's own, else the first on the path. */
+export async function findChromium() {
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM) return onPath(CHROMIUM).find((place) => existsSync(place)) ?? CHROMIUM;
+  // Not at the top: `npm test` loads this file before it installs the packages.
+  const { chromium } = await import('playwright-core');
+  return [chromium.executablePath(), ...names.flatMap(onPath), ...usualPlaces].find((place) =>
+    existsSync(place),
   );
 }
