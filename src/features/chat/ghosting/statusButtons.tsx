@@ -2,8 +2,8 @@ import { CHAT, OPEN_CHAT, REPORT_GHOSTING } from '@/api/main/chats';
 import type { Chat } from '@/api/types';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { Button } from '@/ui/controls/Button';
@@ -32,18 +32,19 @@ export function GhostingButtons({ chat, urgent }: StatusProps & { urgent?: boole
 }
 
 export function GhostedButtons({ chat, meId }: StatusProps) {
+  const report = useReport();
   const [sendReport, reporting] = useAction(REPORT_GHOSTING, {
     ...reloading,
     success: 'User reported for ghosting!',
-    onSuccess: () => track('chat_ghosting_reported', {}, meId),
+    onSuccess: () => report('chat_ghosting_reported'),
   });
 
   function ignore() {
     useGhostingStore.getState().ignoreChat(chat._id);
-    track('chat_ghosting_ignored', {}, meId);
+    report('chat_ghosting_ignored');
   }
 
-  function report() {
+  function reportGhosting() {
     const receiver = chat.members.find(({ _id }) => _id !== meId);
     if (receiver) void sendReport({ chatId: chat._id, userId: receiver._id });
     else showToast('Could not find receiver user', 'error');
@@ -52,7 +53,7 @@ export function GhostedButtons({ chat, meId }: StatusProps) {
   return (
     <>
       <StatusButton title="Ignore" onPress={ignore} />
-      <StatusButton title="Report Ghosting" primary busy={reporting} onPress={report} />
+      <StatusButton title="Report Ghosting" primary busy={reporting} onPress={reportGhosting} />
     </>
   );
 }

@@ -5,8 +5,8 @@ import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useProfile } from '@/core/members/useProfile';
+import { useReport } from '@/core/members/useReport';
 import { useFilterChange } from '@/core/stores/useFilterChange';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { isRunning } from '@/features/credits/running';
 import { ReelCardItem } from '@/features/reels/cards/ReelCardItem';
@@ -34,13 +34,14 @@ export function Spotlights({ height = 150 }: { height?: number }) {
   });
   useFilterChange(() => refetch());
   const openMember = useOpenMember();
+  const report = useReport();
   const addSpotlight = useAddSpotlight();
   const { withInterstitial } = useAdNetworkInterstitial();
 
   function show(spotlight?: Spotlight) {
     withInterstitial(AD_CHANCE, () => {
       openMember(spotlight?.user);
-      track('spotlight_user_pressed', undefined, me?._id);
+      report('spotlight_user_pressed');
     });
   }
 

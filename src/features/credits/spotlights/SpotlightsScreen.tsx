@@ -1,12 +1,11 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useQuery } from '@apollo/client/react';
 import { StyleSheet, View } from 'react-native';
 import { SPOTLIGHTS_FULL } from '@/api/main/credits';
 import type { FullSpotlight } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { currentMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useProfile } from '@/core/members/useProfile';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { useTheme } from '@/core/theme/useTheme';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { useHeader } from '@/ui/headers/useHeader';
@@ -29,7 +28,6 @@ const AD_CHANCE = 0.4;
 
 export function SpotlightsScreen() {
   const { t } = useLocale();
-  const client = useApolloClient();
   const { profile, loading } = useProfile();
   const placeUnknown = loading && !profile;
   const query = useQuery(SPOTLIGHTS_FULL, {
@@ -38,13 +36,14 @@ export function SpotlightsScreen() {
     skip: placeUnknown,
   });
   const openMember = useOpenMember();
+  const report = useReport();
   const { withInterstitial } = useAdNetworkInterstitial();
   const width = Math.min(useWidth() - 40, 500);
   useHeader({ right: <AddButton /> });
 
   function show({ user }: FullSpotlight) {
     openMember(user);
-    track('spotlight_card_user_pressed', undefined, currentMe(client)?._id);
+    report('spotlight_card_user_pressed');
     withInterstitial(AD_CHANCE);
   }
 

@@ -1,8 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import type { Gender } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
-import { currentMe } from '@/core/members/useMe';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { AiHintsButton } from '@/features/discover/zodiac/AiHintsButton';
 import { useLive } from '@/features/live/useLive';
@@ -27,12 +25,12 @@ export function renderCard(kind: DiscoverCardType, cardProps: CardProps, gender?
 
 function CatalogueCard({ card, gender, ...props }: CardProps & { card: Card; gender: Gender }) {
   const { t } = useLocale();
-  const client = useApolloClient();
+  const report = useReport();
   const live = useLive();
   const { title, subtitle, picture, tap, haptic = true, Corner, zodiac } = card;
 
   const press = () => {
-    track(`discover_${tap.name}_pressed`, undefined, currentMe(client)?._id);
+    report(`discover_${tap.name}_pressed`);
     if (haptic) hapticImpactLight();
     tap.follow(title, live);
     props.onPress?.();

@@ -1,4 +1,3 @@
-import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { SET_MOOD } from '@/api/main/me';
 import { runAction } from '@/core/client/useAction';
@@ -6,8 +5,8 @@ import { HEADER_ICON_SIZE } from '@/core/constants';
 import { translate } from '@/core/language/translations';
 import { useLocale } from '@/core/language/useLocale';
 import { changeMe, currentMe, useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { colonEmojiToReactionValue } from '@/model/reactions';
 import { colonsToEmoji } from '@/model/text/emoji';
@@ -17,35 +16,39 @@ import { StyledText } from '@/ui/text/StyledText';
 const QUESTION = 'How are you feeling?';
 
 /** Choosing the mood that is held removes it. */
-function setMood(client: ApolloClient, code: string) {
-  const me = currentMe(client);
-  const mood = code === me?.mood ? null : code;
+function useSetMood() {
+  const client = useApolloClient();
+  const report = useReport();
 
-  function onSuccess() {
-    changeMe(client, { mood });
-    if (mood) {
-      showToast(colonsToEmoji(`${translate('You changed your mood to')} ${mood}`), 'success');
-      track('mood_changed', { mood }, me?._id);
-    } else {
-      showToast('You removed your mood.', 'success');
-      track('mood_removed', undefined, me?._id);
+  return (code: string) => {
+    const mood = code === currentMe(client)?.mood ? null : code;
+
+    function onSuccess() {
+      changeMe(client, { mood });
+      if (mood) {
+        showToast(colonsToEmoji(`${translate('You changed your mood to')} ${mood}`), 'success');
+        report('mood_changed', { mood });
+      } else {
+        showToast('You removed your mood.', 'success');
+        report('mood_removed');
+      }
     }
-  }
 
-  void runAction(client, SET_MOOD, { emojiString: code }, { onSuccess });
+    void runAction(client, SET_MOOD, { emojiString: code }, { onSuccess });
+  };
 }
 
 export function MoodButton() {
   const { t } = useLocale();
-  const client = useApolloClient();
   const me = useMe();
+  const setMood = useSetMood();
 
   function choose() {
     if (!me) return;
     openModal('ReactionModal', {
       title: t(QUESTION),
       selected: me.mood ? colonEmojiToReactionValue(me.mood) : undefined,
-      onReaction: (code) => setMood(client, code),
+      onReaction: setMood,
     });
   }
 

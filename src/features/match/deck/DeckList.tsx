@@ -4,7 +4,7 @@ import Animated, { FadeOut, SlideInDown } from 'react-native-reanimated';
 import type { MatchingMember } from '@/api/types';
 import { currentMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { track } from '@/core/telemetry/useAmplitude';
+import { useReport } from '@/core/members/useReport';
 import { showToast } from '@/core/toasts';
 import { ListUserView } from '@/features/match/card/ListUserView';
 import type { Counts } from '@/features/match/vote/tally';
@@ -20,11 +20,11 @@ const BANNER_HEIGHT = 50;
 export function DeckList({ queue, ...cardProps }: Props) {
   const client = useApolloClient();
   const openMember = useOpenMember();
+  const report = useReport();
 
   function handleOpenProfile(member: MatchingMember) {
-    const me = currentMe(client);
-    track('open_profile_matchscreen', undefined, me?._id);
-    if (me) openMember(member, { allowVotes: false });
+    report('open_profile_matchscreen');
+    if (currentMe(client)) openMember(member, { allowVotes: false });
     else showToast('Missing data for Me.', 'error');
   }
 

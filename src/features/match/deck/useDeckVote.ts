@@ -3,8 +3,8 @@ import { useRef } from 'react';
 import type { MatchingMember, Me } from '@/api/types';
 import { areAdsOn } from '@/core/ads/useAdNetwork';
 import { currentMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
 import { useLock } from '@/core/useLock';
@@ -52,6 +52,7 @@ function useFollowUps() {
 
 export function useDeckVote(deck: Deck): DeckVote {
   const client = useApolloClient();
+  const report = useReport();
   const voteLock = useLock();
   const { countVote, followUp } = useFollowUps();
 
@@ -64,7 +65,7 @@ export function useDeckVote(deck: Deck): DeckVote {
     const reply = await replied;
     deck.change((now) => voteEnded(now, member._id));
     if (!reply) return;
-    track('match_vote', { matchVote: vote.value, isMatch: reply.isMatch }, me._id);
+    report('match_vote', { matchVote: vote.value, isMatch: reply.isMatch });
     followUp(me, reply.isMatch);
   }
 

@@ -5,8 +5,8 @@ import { ME_FILTER } from '@/api/main/me';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
-import { track } from '@/core/telemetry/useAmplitude';
 import { FilterAlert } from '@/features/discover/FilterAlert';
 import { SearchingAnimation } from '@/features/discover/SearchingAnimation';
 import { activeFilters } from '@/model/member/activeFilters';
@@ -21,12 +21,13 @@ import { BareScreen } from './deckStates';
 export function NoPeople({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
   const { t } = useLocale();
   const me = useMe();
+  const report = useReport();
   const filters = activeFilters(useQuery(ME_FILTER).data?.meFilter);
   const refreshControl = useRefresh(onRefresh);
   const [clearNoVotes] = useAction(CLEAR_ALL_NO_VOTES, {
     success: "All your 'no' votes have been reset.",
     refetch: [MATCHING],
-    onSuccess: () => track('clear_all_no_votes', undefined, me?._id),
+    onSuccess: () => report('clear_all_no_votes'),
   });
 
   return (

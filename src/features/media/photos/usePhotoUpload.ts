@@ -3,9 +3,8 @@ import { ME } from '@/api/main/me';
 import { ME_PHOTOS, ME_PRIVATE_PHOTOS, SET_PROFILE_IMAGE } from '@/api/main/uploads';
 import { refetchLive } from '@/core/client/refetch';
 import { runAction } from '@/core/client/useAction';
-import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
-import { track } from '@/core/telemetry/useAmplitude';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
@@ -17,7 +16,7 @@ const PROCESSING_TIME = 5000;
 /** Uploads a photo and puts it in its place, then closes the caller's screen or dialog. */
 export function usePhotoUpload(type: PhotoType) {
   const client = useApolloClient();
-  const me = useMe();
+  const report = useReport();
   const close = useClose();
   const [attempt, loading] = useOneAtATime();
   const { upload, fail, validateError, uploadError } = useMediaUpload(
@@ -27,7 +26,7 @@ export function usePhotoUpload(type: PhotoType) {
   async function uploadAndPlace(media: MediaData) {
     const uploadId = await upload(media);
     if (!uploadId) return;
-    track('photo_uploaded', { photoType: type }, me?._id);
+    report('photo_uploaded', { photoType: type });
 
     if (type === 'profile') {
       const failure = { logAs: 'Set profile photo error', onError: fail };

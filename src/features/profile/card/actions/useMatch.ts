@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { IS_MATCH } from '@/api/main/matching';
 import { refetchLive } from '@/core/client/refetch';
 import { useMe } from '@/core/members/useMe';
+import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
-import { track } from '@/core/telemetry/useAmplitude';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { hapticImpactLight } from '@/device/system/haptics';
@@ -34,6 +34,7 @@ function useMatchState(user: Maybe<MatchedMember>) {
 export function useMatch(user: Maybe<MatchedMember>) {
   const client = useApolloClient();
   const me = useMe();
+  const report = useReport();
   const state = useMatchState(user);
   const { withInterstitial } = useAdNetworkInterstitial();
   const [attempt] = useOneAtATime();
@@ -45,7 +46,7 @@ export function useMatch(user: Maybe<MatchedMember>) {
     // Or the deck would deal the member once more, and a second vote spend a like or undo a match.
     dropFromDeck(member._id);
     const event = vote.hotLike ? 'match_hotlike' : 'match_vote';
-    track(event, { matchVote: vote.value, isMatch: reply.isMatch }, me?._id);
+    report(event, { matchVote: vote.value, isMatch: reply.isMatch });
     if (vote.hotLike) announceHotLike();
     else withInterstitial(AD_CHANCE);
     // Until then the buttons of a first vote are still drawn, and would spend a second.
