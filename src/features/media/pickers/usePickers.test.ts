@@ -13,7 +13,7 @@ function pickerOf(source: Source) {
     image: usePickImageLibrary(),
     video: usePickVideoLibrary(),
   }));
-  return async () => {
+  return async (presses = 1) => {
     const [onPicked, onStatus, onEnd] = [jest.fn(), jest.fn(), jest.fn()];
     const { camera, image, video } = result.current;
     const pick = {
@@ -21,10 +21,13 @@ function pickerOf(source: Source) {
       image: image.pickImageLibrary,
       video: video.pickVideoLibrary,
     }[source];
-    await act(() => pick(onPicked, onStatus, onEnd));
+    await act(async () => {
+      await Promise.all(Array.from({ length: presses }, () => pick(onPicked, onStatus, onEnd)));
+    });
     return {
       text: result.current[source].validateError,
       media: onPicked.mock.calls[0]?.[0],
+      picks: onPicked.mock.calls.length,
       status: onStatus.mock.calls[0]?.[0],
       ends: onEnd.mock.calls.length,
     };
@@ -81,4 +84,9 @@ test('a nameless file gets a name; after it only the video picker has forgotten 
     status: 'Picking media to upload...',
     media: { ...named('mp4'), mediaType: 'video' },
   });
+});
+
+test.each<Source>(['camera', 'image', 'video'])('a double press picks one file (%s)', async (source) => {
+  willPick('me.jpg');
+  expect(await pickerOf(source)(2)).toMatchObject({ picks: 1, ends: 0 });
 });

@@ -1,18 +1,23 @@
 import { useState } from 'react';
+import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { pickMedia, sources } from './pickMedia';
+
+// Each ignores a press while its last pick runs, and calls nothing back for it.
 
 type OnPicked = (media: MediaData) => void;
 
 /** Its last failure stays, also after a later success. */
 function useImagePicker(source: 'camera' | 'imageLibrary') {
+  const [attempt] = useOneAtATime();
   const [validateError, setValidateError] = useState<string | null>(null);
 
-  async function pick(onPicked: OnPicked) {
-    const { media, failure } = await pickMedia(sources[source]);
-    if (failure) setValidateError(failure);
-    if (media) onPicked(media);
-  }
+  const pick = (onPicked: OnPicked) =>
+    attempt(async () => {
+      const { media, failure } = await pickMedia(sources[source]);
+      if (failure) setValidateError(failure);
+      if (media) onPicked(media);
+    });
   return [pick, validateError] as const;
 }
 
@@ -27,32 +32,36 @@ export function usePickImageLibrary() {
 }
 
 export function usePickVideoLibrary() {
+  const [attempt] = useOneAtATime();
   const [validateError, setValidateError] = useState<string | null>(null);
 
   /** `onStatus` gets an untranslated text; `onEnd` follows every pick that brings no video. */
-  async function pickVideoLibrary(onPicked: OnPicked, onStatus?: (text: string) => void, onEnd?: () => void) {
-    setValidateError(null);
-    const { media, failure } = await pickMedia(sources.videoLibrary, () =>
-      onStatus?.('Picking media to upload...'),
-    );
-    if (failure) setValidateError(failure);
-    if (media) onPicked(media);
-    else onEnd?.();
-  }
+  const pickVideoLibrary = (onPicked: OnPicked, onStatus?: (text: string) => void, onEnd?: () => void) =>
+    attempt(async () => {
+      setValidateError(null);
+      const { media, failure } = await pickMedia(sources.videoLibrary, () =>
+        onStatus?.('Picking media to upload...'),
+      );
+      if (failure) setValidateError(failure);
+      if (media) onPicked(media);
+      else onEnd?.();
+    });
   return { pickVideoLibrary, validateError };
 }
 
 export function usePickVideoCamera() {
+  const [attempt] = useOneAtATime();
   const [validateError, setValidateError] = useState<string | null>(null);
 
   /** It takes the library's arguments, though it has no status to tell. A cancelled recording calls nothing. */
-  async function pickVideoCamera(onPicked: OnPicked, _onStatus: unknown, onFail: () => void) {
-    setValidateError(null);
-    const { media, failure } = await pickMedia(sources.videoCamera);
-    if (media) onPicked(media);
-    if (!failure) return;
-    setValidateError(failure);
-    onFail();
-  }
+  const pickVideoCamera = (onPicked: OnPicked, _onStatus: unknown, onFail: () => void) =>
+    attempt(async () => {
+      setValidateError(null);
+      const { media, failure } = await pickMedia(sources.videoCamera);
+      if (media) onPicked(media);
+      if (!failure) return;
+      setValidateError(failure);
+      onFail();
+    });
   return { pickVideoCamera, validateError };
 }

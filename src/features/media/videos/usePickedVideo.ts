@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { MAX_UPLOAD_SIZE, MAX_UPLOAD_SIZE_MB } from '@/core/constants';
 import { showToast } from '@/core/toasts';
+import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { usePickVideoCamera, usePickVideoLibrary } from '@/features/media/pickers/usePickers';
 import { checkMedia } from '@/features/media/upload/checkMedia';
@@ -21,6 +22,7 @@ function validatePickedMedia(media: MediaData) {
 export function usePickedVideo() {
   const library = usePickVideoLibrary();
   const camera = usePickVideoCamera();
+  const [attempt] = useOneAtATime();
   const [video, setVideo] = useState<MediaData>();
   const [status, setStatus] = useState('');
   const pickers = { Library: library.pickVideoLibrary, Record: camera.pickVideoCamera };
@@ -31,7 +33,7 @@ export function usePickedVideo() {
   }
 
   const selectVideo = (source: keyof typeof pickers) =>
-    void pickers[source](handlePickVideo, setStatus, () => setStatus(''));
+    void attempt(() => pickers[source](handlePickVideo, setStatus, () => setStatus('')));
 
   return {
     video,
