@@ -6,6 +6,7 @@ import * as schemaPlugin from '@graphql-codegen/typescript';
 import * as operationsPlugin from '@graphql-codegen/typescript-operations';
 import { makeExecutableSchema } from '@graphql-tools/schema';
 import * as graphql from 'graphql';
+import german from './server/lang/de.json';
 import { appDocuments } from './server/schema/appDocuments';
 import { typeDefsOf } from './server/schema/load';
 import { serviceOf, SERVICES } from './src/api/services';
@@ -84,6 +85,12 @@ function rootFieldTable() {
   return block('export interface RootFields', services);
 }
 
+/** Every text that the app may show, by its English. */
+const textKeys = () =>
+  `export type TextKey =${Object.keys(german)
+    .map((key) => `\n  | ${JSON.stringify(key)}`)
+    .join('')};\n`;
+
 function write(file: string, ...parts: string[]) {
   const path = join(__dirname, file);
   mkdirSync(dirname(path), { recursive: true });
@@ -93,6 +100,7 @@ function write(file: string, ...parts: string[]) {
 async function run() {
   write('src/api/generated/enums.ts', await generate(schemaPlugin, { onlyEnums: true }));
   write('src/api/generated/types.ts', await generate(operationsPlugin), documentTables());
+  write('src/api/generated/texts.ts', textKeys());
   write('server/generated/schema.ts', await generate(schemaPlugin), rootFieldTable());
 }
 

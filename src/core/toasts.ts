@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { colonsToEmoji } from '@/model/text/emoji';
+import { translateIfKnown, type TextKey } from '@/model/translate';
 import { signOutMessageOf } from './client/failures';
 import { SessionEnded } from './client/sessionLink';
 import { translate } from './language/translations';
@@ -38,7 +39,7 @@ function hideToast() {
 onReset(hideToast);
 
 function present(toast: Toast) {
-  const text = colonsToEmoji(translate(toast.text));
+  const text = colonsToEmoji(translateIfKnown(translate, toast.text));
   // The client and then its caller may report the same thing: the first report stays.
   if (useCurrentToast.getState()?.text !== text) useCurrentToast.setState({ ...toast, text }, true);
   clearTimeout(hiding);
@@ -47,9 +48,11 @@ function present(toast: Toast) {
 
 const lower = (position: ToastPosition, by: number) => ({ ...position, offset: position.offset + by });
 
-/** `text` is an English key, a translated text or a server's message. */
-export function showToast(
-  text: string,
+/** Any text: but one that stands in the code itself must be the app's own, so that it has its translations. */
+type AnyText<Text extends string> = Text extends TextKey ? Text : {} extends Record<Text, 1> ? Text : TextKey;
+
+export function showToast<Text extends string>(
+  text: AnyText<Text>,
   type: MessageKind = 'info',
   position?: ToastPosition,
   duration = ToastDuration.LONG,

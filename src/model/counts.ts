@@ -1,4 +1,4 @@
-import { inEnglish } from './translate';
+import { inEnglish, type TextKey } from './translate';
 
 // `toFixed` alone would round 1.15 down.
 const inUnitsOf = (unit: number, count: number) => (Math.round(count / (unit / 10)) / 10).toFixed(1);
@@ -9,7 +9,7 @@ export function numberToShortString(count: number) {
   return count > 999 ? `${inUnitsOf(1000, count)}k` : String(count);
 }
 
-const popularities = [
+const popularities: { below: number; label: TextKey }[] = [
   { below: 10, label: 'very low' },
   { below: 30, label: 'low' },
   { below: 50, label: 'medium' },

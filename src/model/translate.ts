@@ -1,4 +1,16 @@
-/** Gives the text for an English key in the current language. */
+import type { TextKey } from '@/api/generated/texts';
+
+/** A text of the app, by its English. */
+export type { TextKey };
+
+/** Gives the text in the current language. */
 export type Translate = (key: string) => string;
 
 export const inEnglish: Translate = (key) => key;
+
+/** For a text from outside, as a server's message: its translation if there is one, else the text as it is. */
+export const translateIfKnown = (t: Translate, text: string) => t(text as TextKey);
+
+/** Puts the values into the places "{{1}}", "{{2}}" … of a translated text. */
+export const fill = (text: string, ...values: (string | number)[]) =>
+  text.replace(/\{\{(\d+)\}\}/g, (place, number) => String(values[number - 1] ?? place));

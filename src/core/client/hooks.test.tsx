@@ -19,7 +19,7 @@ beforeEach(() => signIn());
 describe('useAction', () => {
   function Rename({ onSuccess }: { onSuccess: () => void }) {
     const [rename, running] = useAction(UPDATE_PROFILE, {
-      success: 'Saved',
+      success: 'Meet idea added!',
       onSuccess,
       refetch: [ME_PROFILE],
     });
@@ -38,7 +38,7 @@ describe('useAction', () => {
     await waitFor(() => expect(sent('updateProfile')).toHaveLength(1));
     control.clearFaults();
 
-    expect(await screen.findByRole('alert')).toHaveTextContent('Saved');
+    expect(await screen.findByRole('alert')).toHaveTextContent('Meet idea added!');
     await waitFor(() => expect(sent('meProfile')).toHaveLength(2));
     expect(sent('updateProfile')).toHaveLength(1);
     expect(onSuccess).toHaveBeenCalledTimes(1);
@@ -53,7 +53,7 @@ describe('useAction', () => {
     expect(onSuccess).not.toHaveBeenCalled();
 
     await member.click(await screen.findByText('Save'));
-    expect(await screen.findByText('Saved')).toBeInTheDocument();
+    expect(await screen.findByText('Meet idea added!')).toBeInTheDocument();
   });
 });
 

@@ -5,6 +5,7 @@ import { useMeQuery } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { wayTo } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
+import { fill } from '@/model/translate';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -56,10 +57,7 @@ export function PopularityScreen() {
           />
           <PopularityItem
             title={t('Boost!')}
-            subtitle={t('Boost your profile for {{1}} hours to get more matches.').replaceAll(
-              '{{1}}',
-              String(BOOST_HOURS),
-            )}
+            subtitle={fill(t('Boost your profile for {{1}} hours to get more matches.'), BOOST_HOURS)}
             button={<BoostButton size={32} iconSize={20} boosting={isBoosting(me)} />}
             onPress={() => openModal('BoostModal')}
           />

@@ -9,6 +9,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { appLogger } from '@/device/log';
 import { hapticImpactHeavy } from '@/device/system/haptics';
+import { translateIfKnown } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Row } from '@/ui/layout/Row';
 import { Label } from '@/ui/text/Label';
@@ -23,7 +24,7 @@ export function LanguageList({ onChange }: { onChange?: (code: LanguageCode) => 
   const { t, lang } = useLocale();
   const { colors } = useTheme();
   const languages = offered
-    .map((code) => ({ code, name: t(getLanguage(code) ?? '') }))
+    .map((code) => ({ code, name: translateIfKnown(t, getLanguage(code) ?? code) }))
     .sort((a, b) => (a.name < b.name ? -1 : 1));
 
   function setLanguage(code: LanguageCode) {

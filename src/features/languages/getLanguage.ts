@@ -1,5 +1,6 @@
+import type { TextKey } from '@/model/translate';
 const names = new Map(
-  Object.entries({
+  Object.entries<TextKey>({
     ar: 'Arabic',
     bg: 'Bulgarian',
     ca: 'Catalan',
@@ -41,5 +42,5 @@ const names = new Map(
   }),
 );
 
-/** A language's English name, which is also its translation key; null for any other code. */
+/** A language's English name; null for any other code. */
 export const getLanguage = (code: string) => names.get(code) ?? null;

@@ -1,13 +1,13 @@
 import type { LiveGift } from '@/api/enums';
+import type { TextKey } from '@/model/translate';
 
 type GiftRow = {
   /** The file name of a carried picture. */
   picture: string;
   /** In credits. The server charges its own. */
   price: number;
-  /** These two are translation keys. */
-  title: string;
-  send: string;
+  title: TextKey;
+  send: TextKey;
 };
 
 export const liveGifts: Record<LiveGift, GiftRow> = {

@@ -18,7 +18,7 @@ import type {
   Tattoo,
 } from '@/api/enums';
 import type { Maybe } from '@/model/maybe';
-import { inEnglish, type Translate } from '@/model/translate';
+import { inEnglish, translateIfKnown, type TextKey, type Translate } from '@/model/translate';
 
 const UNDISCLOSED = 'Prefer not to say';
 
@@ -27,7 +27,7 @@ const UNDISCLOSED = 'Prefer not to say';
  * `otherwise` labels a missing value, or one that the server learnt after this build.
  */
 function labelled<Value extends string>(
-  table: Record<Value, string>,
+  table: Record<Value, TextKey>,
   otherwise: (value: Maybe<string>, t: Translate) => string = () => '',
 ) {
   const isListed = (value: Maybe<string>): value is Value => !!value && Object.hasOwn(table, value);
@@ -208,13 +208,13 @@ export const aiModeString = labelled<Ai_Mode>(
   (_, t) => t('Fun'),
 );
 
-const hereToEmoji = labelled<HereTo>({
+const hereToEmoji: Record<HereTo, string> = {
   CHAT: '😎',
   DATE: '😘',
   FRIENDSHIP: '😀',
   ONE_NIGHT: '😍',
   RELATIONSHIP: '❤️',
-});
+};
 
 const hereToText = labelled<HereTo>({
   CHAT: "I'm here to chat",
@@ -224,9 +224,11 @@ const hereToText = labelled<HereTo>({
   RELATIONSHIP: "I'm here to find a relationship",
 });
 
-/** The emoji in front is no part of the translation key. */
 export const hereToString = Object.assign(
-  (value: Maybe<HereTo>, t = inEnglish) => `${hereToEmoji(value)} ${hereToText(value, t)}`.trim(),
+  (value: Maybe<HereTo>, t = inEnglish) => {
+    const text = hereToText(value, t);
+    return value && text ? `${hereToEmoji[value]} ${text}` : '';
+  },
   { values: hereToText.values },
 );
 
@@ -234,7 +236,8 @@ export const hereToString = Object.assign(
 export function chipEnumAsString(value: Maybe<string>, t = inEnglish) {
   if (!value) return '';
   const words = value.replaceAll('_AND_', ' & ').replaceAll('_', ' ').toLowerCase();
-  return t(words === 'undisclosed' ? UNDISCLOSED : words.charAt(0).toUpperCase() + words.slice(1));
+  const label = words === 'undisclosed' ? UNDISCLOSED : words.charAt(0).toUpperCase() + words.slice(1);
+  return translateIfKnown(t, label);
 }
 
 const measuredIn =

@@ -1,7 +1,7 @@
 import { Interest, Language, PersonalityTrait, Religion, Zodiac } from '@/api/enums';
 import type { ProfileInput } from '@/api/types';
 import type { Maybe } from '@/model/maybe';
-import { inEnglish, type Translate } from '@/model/translate';
+import { inEnglish, type TextKey, type Translate } from '@/model/translate';
 import {
   alcoholHabitString,
   beardString,
@@ -43,16 +43,15 @@ type Item<Answer> = Answer extends readonly (infer Value)[] ? Value : Answer;
 export type FieldValue<Key extends FieldKey> = Item<NonNullable<ProfileInput[Key]>>;
 type Answers = { [Key in FieldKey]?: Maybe<FieldValue<Key> | readonly FieldValue<Key>[]> };
 
-/** Its texts are translation keys. */
 type ProfileField<Value> = {
-  title: string;
+  title: TextKey;
   /** Where the people filter words it differently. */
-  filterTitle?: string;
+  filterTitle?: TextKey;
   /** In the schema's order, with "UNDISCLOSED" where there is one. */
   values: readonly Value[];
   label: (value: Maybe<Value>, t?: Translate) => string;
   /** Follows a label that would say too little on a chip: "Brown hair". */
-  noun?: string;
+  noun?: TextKey;
   /** How many entries the editor lets a list have. */
   limit?: number;
   /** The member card leaves it out. */

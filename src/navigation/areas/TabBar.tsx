@@ -39,7 +39,8 @@ function Tab({ area, focused, onPress }: { area: Area; focused: boolean; onPress
   const { colors, headerBg } = useTheme();
   const chatBadge = useAuthStore('chatBadge');
   const maxWidth = useWidth() > 600 ? 100 : 63;
-  const title = t(areaLooks[area]?.title ?? area);
+  const look = areaLooks[area];
+  const title = look ? t(look.title) : area;
   return (
     <Pressable
       role="tab"

@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import Squares2X2Icon from 'react-native-heroicons/solid/Squares2X2Icon';
 import type { Area } from '@/core/navigation/areas';
 import type { Gradient } from '@/core/theme/themes';
+import type { TextKey } from '@/model/translate';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 
 type AreaLook = {
-  /** A translation key: the drawer shows it, a tab only tells screen readers. */
-  title: string;
+  /** The drawer shows it, a tab only tells screen readers. */
+  title: TextKey;
   gradient: 'gradientLogo' | 'gradientPrimary' | 'gradientSecondary';
   icon: (look: { size: number; gradients: Gradient }) => ReactNode;
 };

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import { type ComponentProps, createElement } from 'react';
 import { useTheme } from '@/core/theme/useTheme';
+import type { Translate } from '@/model/translate';
 import { screenOf } from '@/navigation/screenRegistry';
 import { CatchThrow } from '@/ui/feedback/CatchThrow';
 import { getDefaultScreenOptions, headerOptions } from './headerOptions';
@@ -34,7 +35,7 @@ export function StackNavigator(props: Props) {
 }
 
 /** The screens of a table, for a `StackNavigator`. */
-export function stackScreens(table: RouteTable, t: (key: string) => string) {
+export function stackScreens(table: RouteTable, t: Translate) {
   return Object.entries(table).map(([name, row]) => {
     const screen = screenOf(name);
     const options = { ...headerOptions(row, row.title ? t(row.title) : ''), ...(row.modal && asModal) };

@@ -1,4 +1,5 @@
 import type { RouteName } from '@/core/navigation/routes';
+import type { TextKey } from '@/model/translate';
 
 export type HeaderKind =
   /** The screen draws its own top. */
@@ -18,8 +19,7 @@ export type HeaderKind =
 
 export type RouteRow = {
   header: HeaderKind;
-  /** A translation key. */
-  title?: string;
+  title?: TextKey;
   /** The filter and location buttons at the right. */
   peopleButtons?: boolean;
   /** Opens as a modal in a stack whose other screens don't. */

@@ -14,9 +14,10 @@ import { Row } from '@/ui/layout/Row';
 import { useWidth } from '@/ui/layout/windowSize';
 import { Choice, Section } from './Section';
 
-const runConsentStep = () => applyTrackingPermission().then(() => showToast('The consent step has ended'));
+const runConsentStep = () =>
+  applyTrackingPermission().then(() => showToast<string>('The consent step has ended'));
 const tellWhatFollows = (shown: boolean) =>
-  showToast(shown ? 'Going on after the ad' : 'Going on without an ad');
+  showToast<string>(shown ? 'Going on after the ad' : 'Going on without an ad');
 
 export function AdSamples() {
   const { showMediationDebugger } = useApplovinMAX();

@@ -16,7 +16,7 @@ import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
-const press = () => showToast('Pressed');
+const press = () => showToast<string>('Pressed');
 
 const kinds: ButtonKind[] = [
   'primary',

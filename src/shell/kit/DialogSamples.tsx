@@ -8,7 +8,7 @@ import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { Choice, Section } from './Section';
 
-const tell = (value: unknown) => showToast(`Chosen: ${String(value)}`, 'success');
+const tell = (value: unknown) => showToast<string>(`Chosen: ${String(value)}`, 'success');
 
 function confirm() {
   const message = 'The photo will be gone for good.';
@@ -55,10 +55,10 @@ const dialogs = {
 };
 
 const toasts = {
-  Info: () => showToast('Profile photo updated'),
-  Success: () => showToast('You have a match <3', 'success', ToastPosition.TOP),
-  Warning: () => showToast('Only a few credits left', 'warning', ToastPosition.CENTER),
-  Error: () => showToast('Undefined error occurred.', 'error'),
+  Info: () => showToast<string>('Profile photo updated'),
+  Success: () => showToast<string>('You have a match <3', 'success', ToastPosition.TOP),
+  Warning: () => showToast<string>('Only a few credits left', 'warning', ToastPosition.CENTER),
+  Error: () => showToast<string>('Undefined error occurred.', 'error'),
   Alarm: () => showAlarm('You have been signed out.'),
 };
 

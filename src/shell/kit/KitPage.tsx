@@ -65,7 +65,7 @@ function Languages() {
 
 function Samples() {
   const chosen = useAuthStore('theme');
-  const refreshControl = useRefresh(() => wait(1000).then(() => showToast('Refreshed', 'success')));
+  const refreshControl = useRefresh(() => wait(1000).then(() => showToast<string>('Refreshed', 'success')));
   return (
     <HeroScreen picture={header} title="The kit" height={160} titleBottom={20}>
       <ScrollView refreshControl={refreshControl}>

@@ -8,13 +8,13 @@ import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { Choice } from './Section';
 
-const closeAll = () => closeAllModals(() => showToast('All closed'));
+const closeAll = () => closeAllModals(() => showToast<string>('All closed'));
 
 function askAbove() {
   openModal('ConfirmModal', {
     title: 'Block Maya?',
     content: <Choice title="Close both" onPress={closeAll} />,
-    onConfirm: () => showToast('Blocked', 'success'),
+    onConfirm: () => showToast<string>('Blocked', 'success'),
   });
 }
 

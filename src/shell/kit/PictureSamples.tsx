@@ -82,14 +82,14 @@ function Icons() {
       </Row>
       <Row colGap={6}>
         {Object.values(HeaderIconType).map((type) => (
-          <HeaderIcon key={type} type={type} onPress={() => showToast(type)} />
+          <HeaderIcon key={type} type={type} onPress={() => showToast<string>(type)} />
         ))}
         <HeaderIcon
           type="AddNew"
           size={48}
           circleGradients={[colors.pink, colors.orange]}
           iconColor={colors.white}
-          onPress={() => showToast('AddNew')}
+          onPress={() => showToast<string>('AddNew')}
         />
       </Row>
     </Section>

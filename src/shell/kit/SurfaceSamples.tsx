@@ -21,7 +21,7 @@ import { StyledTextResized } from '@/ui/text/StyledTextResized';
 import { Counter } from '@/ui/widgets/Counter';
 import { Section } from './Section';
 
-const onPress = () => showToast('Pressed');
+const onPress = () => showToast<string>('Pressed');
 
 export function SurfaceSamples() {
   return (

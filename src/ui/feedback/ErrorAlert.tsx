@@ -4,6 +4,7 @@ import { MISSING_TOKEN_MESSAGE } from '@/core/client/failures';
 import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
+import { translateIfKnown } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { StyledText } from '@/ui/text/StyledText';
 import { errorTexts } from './errorTexts';
@@ -26,7 +27,7 @@ export function ErrorAlert({ error, onRetry }: Props) {
     <>
       {texts.map((text, place) => (
         <StyledAlert key={place} severity="error">
-          <StyledText color={colors.white}>{t(text)}</StyledText>
+          <StyledText color={colors.white}>{translateIfKnown(t, text)}</StyledText>
         </StyledAlert>
       ))}
       {onRetry && <Button kind="solid" title={t('Retry')} width="100%" onPress={onRetry} />}

@@ -41,7 +41,7 @@ test('a toast is an alert in the language of the member; the newest stays for it
   await translationConfig.changeLanguage('de');
   showToast('Undefined error occurred.', 'error');
   await waitFor(() => expect(boxes()).toEqual(['Ein unbekannter Fehler ist aufgetreten.']));
-  showToast('Thanks :star-struck:', 'success', undefined, 1000);
+  showToast<string>('Thanks :star-struck:', 'success', undefined, 1000);
   await waitFor(() => expect(boxes()).toEqual(['Thanks 🤩']));
   await pass(1000);
   await waitFor(() => expect(boxes()).toEqual([]));

@@ -21,6 +21,7 @@ import TrashIcon from 'react-native-heroicons/outline/TrashIcon';
 import UserGroupIcon from 'react-native-heroicons/outline/UserGroupIcon';
 import UserIcon from 'react-native-heroicons/outline/UserIcon';
 import XMarkIcon from 'react-native-heroicons/outline/XMarkIcon';
+import type { TextKey } from '@/model/translate';
 import { CustomIcon, type Glyph } from './CustomIcon';
 import type { HeaderIconType } from './HeaderIconType';
 
@@ -33,7 +34,7 @@ function material(iconName: Extract<Glyph, { iconLib: 'MaterialIcons' }>['iconNa
 }
 
 /** What each kind of header button draws, and what screen readers call it. */
-export const headerGlyphs: Record<HeaderIconType, { Icon: ComponentType<IconProps>; name: string }> = {
+export const headerGlyphs: Record<HeaderIconType, { Icon: ComponentType<IconProps>; name: TextKey }> = {
   Travel: { Icon: PaperAirplaneIcon, name: 'Travel' },
   Notifications: { Icon: BellIcon, name: 'Notifications' },
   AddNew: { Icon: PlusIcon, name: 'Add' },

@@ -3,14 +3,16 @@ import { BORDER_RADIUS, SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import type { Way } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { Col } from '@/ui/layout/Col';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
 
 export type LinkIconProps = { size: number; color: string };
 
 export type Link = {
-  /** A translation key. */
-  title: string;
+  title: TextKey;
+  /** What it is set to, after a colon. */
+  value?: string;
   Icon: ComponentType<LinkIconProps>;
   to: Way;
 };
@@ -19,12 +21,12 @@ export const LINK_ICON_SIZE = 30;
 
 type RowProps = Omit<Link, 'to'> & { iconColor?: string; onPress: () => void };
 
-export function LinkRow({ title, Icon, iconColor, onPress }: RowProps) {
+export function LinkRow({ title, value, Icon, iconColor, onPress }: RowProps) {
   const { t } = useLocale();
   const { textColor } = useTheme();
   return (
     <PaperTouchItem
-      title={t(title)}
+      title={value ? `${t(title)}: ${value}` : t(title)}
       titleWidth="auto"
       icon={<Icon size={LINK_ICON_SIZE} color={iconColor ?? textColor} />}
       borderRadius={BORDER_RADIUS}

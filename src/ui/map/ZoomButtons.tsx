@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 const buttons = [
   { label: 'Zoom in', Icon: PlusIcon, steps: 1 },
   { label: 'Zoom out', Icon: MinusIcon, steps: -1 },
-];
+] as const;
 
 /** For a mouse without a wheel, and for one hand. */
 export function ZoomButtons({ above = 0, onZoom }: { above?: number; onZoom: (steps: number) => void }) {

@@ -7,14 +7,15 @@ import { giveRating, writeReview } from '@/core/useReview';
 import { openBoost } from '@/features/credits/BoostButton';
 import { isBoosting } from '@/features/credits/running';
 import { openAiCoaches } from '@/features/discover/people/openLists';
+import type { TextKey } from '@/model/translate';
 import { BoostIcon, glyphIcon, HotlikeIcon, OwnAvatar } from './bannerIcons';
 
 type BannerKind = {
   /** How many of the draw's equally likely slots it has. */
   share: number;
-  title: string;
-  /** Sentences, each translated by itself. */
-  subtitle: string[];
+  title: TextKey;
+  /** Its sentences. */
+  subtitle: TextKey[];
   look: (theme: StyledTheme) => { gradients: Gradient; titleColor: string };
   Icon: ComponentType;
   iconIsButton?: boolean;

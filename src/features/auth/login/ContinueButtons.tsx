@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import AtSymbolIcon from 'react-native-heroicons/outline/AtSymbolIcon';
 import { useLocale } from '@/core/language/useLocale';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/layout/Row';
 import { StyledTextResized } from '@/ui/text/StyledTextResized';
@@ -37,7 +38,7 @@ export function EmailButton({ onPress }: Props) {
   );
 }
 
-function Caption({ text, color, icon }: { text: string; color: string; icon?: ReactNode }) {
+function Caption({ text, color, icon }: { text: TextKey; color: string; icon?: ReactNode }) {
   const { t } = useLocale();
   return (
     <Row wrap="nowrap" colGap={10}>

@@ -16,6 +16,7 @@ import { VideoPlayer } from '@/device/media/video/VideoPlayer';
 import { onBack } from '@/device/system/back';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { onEscape } from '@/device/system/keyboard';
+import { fill } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
@@ -114,7 +115,7 @@ function JoinBlock({ onJoin, onMember }: { onJoin: () => void; onMember: () => v
       <View style={styles.join}>
         <Button kind="primary" paddingLeft={36} paddingRight={36} onPress={withHaptic(onJoin)}>
           <StyledText weight={900} color="#FFF" align="center">
-            {t('Join {{1}} Now!').replace('{{1}}', 'Talvoren')}
+            {fill(t('Join {{1}} Now!'), 'Talvoren')}
           </StyledText>
         </Button>
         <Touchable onPress={withHaptic(onMember)} style={styles.member}>

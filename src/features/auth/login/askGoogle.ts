@@ -3,6 +3,7 @@ import { translate } from '@/core/language/translations';
 import { messageOf, showError, showToast } from '@/core/toasts';
 import { promptGoogle } from '@/device/signIn/googleSignIn';
 import type { GoogleAnswer } from '@/device/signIn/googleSignIn.types';
+import { translateIfKnown } from '@/model/translate';
 
 /** How long the failure of a sign-in with an outside account stays on the screen. */
 export const SIGN_IN_ERROR_TIME = 5000;
@@ -13,7 +14,7 @@ function complaint(answer: GoogleAnswer, whenAborted: string) {
   const failed = translate('Google login failed');
   if (answer.type === 'dismiss') return whenAborted;
   if (answer.type === 'success') return `${failed}: Missing access token.`;
-  return answer.description ? `${failed}:${translate(answer.description)}` : failed;
+  return answer.description ? `${failed}:${translateIfKnown(translate, answer.description)}` : failed;
 }
 
 /** Opens Google's prompt. Gives the access token, or nothing once the member has been told why there is none. */

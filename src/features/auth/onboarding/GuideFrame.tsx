@@ -12,7 +12,6 @@ export type Bar = Pick<ContinueProps, 'continueText' | 'onPress' | 'skip'>;
 
 type Props = {
   step: GuideStep;
-  /** Translated. */
   title: string;
   titleColor?: string;
   bar: Bar;

@@ -1,4 +1,5 @@
-type Row = { title: string; percent: number; untranslated?: boolean };
+import type { TextKey } from '@/model/translate';
+type Row = { title: TextKey; percent: number; untranslated?: boolean };
 
 const rows = {
   OnboardingWelcome: { title: 'Welcome', percent: 15 },
@@ -8,7 +9,7 @@ const rows = {
   OnboardingLikeStreak: { title: 'Like streak', percent: 60 },
   OnboardingSnapFlirt: { title: 'Snap Flirt', percent: 80, untranslated: true },
   OnboardingLetsGo: { title: "Let's go!", percent: 100 },
-};
+} satisfies Record<string, Row>;
 
 export type GuideStep = keyof typeof rows;
 

@@ -5,6 +5,7 @@ import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { genderString } from '@/model/member/labels';
 import { offeredValues } from '@/model/member/profileFields';
+import { fill } from '@/model/translate';
 import { StyledText } from '@/ui/text/StyledText';
 import { OptionTiles } from './frame/OptionTiles';
 import { SignupStep } from './frame/SignupProgressBar';
@@ -31,13 +32,14 @@ export function SignupGenderScreen({ userId = '' }: StepProps) {
 
   function confirmGender() {
     const [gender] = chosen;
-    const naming = (text: string) => text.replace('{{1}}', genderString(gender, t));
+    const name = genderString(gender, t);
     openModal('ConfirmModal', {
-      title: naming(t('Your gender: {{1}}')),
-      message: naming(
+      title: fill(t('Your gender: {{1}}'), name),
+      message: fill(
         t(
           'You have selected {{1}} as your gender. You cannot change this easily later, so please make sure it is how you identify yourself. Is this correct?',
         ),
+        name,
       ),
       confirmButtonText: t('This is correct'),
       onConfirm: () => save({ ...unanswered, gender, hereTo: 'CHAT' }, 'signup_gender_completed'),

@@ -28,7 +28,7 @@ export function SignupProfileScreen({ userId = '' }: StepProps) {
       bar={{
         enabled: true,
         loading: saving,
-        continueText: 'Complete profile now!',
+        continueText: t('Complete profile now!'),
         onPress: () => goTo('SignupBodyScreen', 'signup_profile_continue'),
         skip: () => save({ ...unanswered, length: 0, weight: 0 }, 'signup_profile_skipped'),
       }}

@@ -13,6 +13,7 @@ import { Ground, OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { SECOND } from '@/model/dates';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyledText } from '@/ui/text/StyledText';
@@ -126,7 +127,7 @@ function Preview({ attachment, sent }: Omit<Props, 'messageId'>) {
   );
 }
 
-function Strip({ text, size }: { text: string; size: number }) {
+function Strip({ text, size }: { text: TextKey; size: number }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (

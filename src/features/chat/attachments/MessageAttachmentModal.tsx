@@ -14,7 +14,7 @@ import {
   usePickImageLibrary,
   usePickVideoLibrary,
 } from '@/features/media/pickers/usePickers';
-import { UploadDialog } from '@/features/media/upload/UploadDialog';
+import { UploadDialog, type UploadDialogHead } from '@/features/media/upload/UploadDialog';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
@@ -29,7 +29,7 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-const rules = [
+const rules: UploadDialogHead['rules'] = [
   { text: 'Message attachments may not include unappropriate or illegal material!' },
   { text: `Max media size is ${MAX_UPLOAD_SIZE_MB} MB. Media must be in JPG, PNG or MP4 format.` },
 ];
@@ -56,7 +56,7 @@ function useAttachmentSources(chatId: string) {
       { title: 'Image from library', Icon: PhotoIcon, pick: () => library.pickImageLibrary(send) },
       { title: 'Photo with camera', Icon: CameraIcon, pick: () => camera.pickImageCamera(send) },
       { title: 'Video from library', Icon: FilmIcon, pick: () => videos.pickVideoLibrary(send) },
-    ],
+    ] as const,
     failures: [uploadError, validateError, library.validateError, camera.validateError, videos.validateError],
   };
 }

@@ -4,6 +4,7 @@ import { ADD_VIEWING_CHAT, CHAT_FOR_USER } from '@/api/main/chats';
 import { useAnswer } from '@/core/client/useAnswer';
 import { useLocale } from '@/core/language/useLocale';
 import { showToast } from '@/core/toasts';
+import { translateIfKnown } from '@/model/translate';
 import { signal } from './signal';
 
 /** A chat is opened by its own id, or by the other member's. */
@@ -23,7 +24,8 @@ export function useChatId({ chatId, userId = '' }: ChatAddress) {
     },
     {
       skip: Boolean(chatId) || !userId,
-      onError: ({ message }) => showToast(`${t('Failed to fetch chat for user')} ${t(message)}`, 'error'),
+      onError: ({ message }) =>
+        showToast(`${t('Failed to fetch chat for user')} ${translateIfKnown(t, message)}`, 'error'),
     },
   );
   return { ...search, chatId: chatId || found };

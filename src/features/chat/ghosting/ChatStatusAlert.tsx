@@ -6,13 +6,14 @@ import { useMe } from '@/core/members/useMe';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Maybe } from '@/model/maybe';
+import type { TextKey } from '@/model/translate';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { type ChatState, chatState, endedText } from './chatState';
 import { EndedButtons, GhostedButtons, GhostingButtons, type StatusProps } from './statusButtons';
 import { useGhostingStore } from './useGhostingStore';
 
-type Notice = { title: string; texts: string[]; buttons?: (props: StatusProps) => ReactNode };
+type Notice = { title: TextKey; texts: TextKey[]; buttons?: (props: StatusProps) => ReactNode };
 
 const notices: Record<ChatState, Notice> = {
   reported: {

@@ -12,6 +12,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { emojisToColons } from '@/model/text/emoji';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Touchable, type TouchableProps } from '@/ui/controls/Touchable';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
@@ -30,7 +31,7 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-const suggestions = [
+const suggestions: [TextKey, ...TextKey[]] = [
   'It was fun talking to you, but I do not wish to continue this chat. Best of luck to you in the future!',
   "Hey, you seem like a really great catch, but I don't feel it's working between us. I respect your time and just wanted to be honest. Warm regards and take care.",
   "Hi, it's been cool getting to know you, but I've decided to take a break from dating and don't want to waste your time or be dishonest. Best of luck with everything.",
@@ -38,16 +39,16 @@ const suggestions = [
   "I'm sorry, but I don't think we're a good match. Best of luck to you!",
   "I have found interests elsewhere and I don't think I can continue this chat. Best of luck to you!",
   'I will end this chat now. Best of luck to you!',
-] as const;
+];
 
 /** The member's own words if there are any, else a suggestion, in the app's language or in English. */
 function useGoodbye() {
   const { t } = useLocale();
-  const [suggestion, setSuggestion] = useState<string>(suggestions[0]);
+  const [suggestion, setSuggestion] = useState(suggestions[0]);
   const [ownText, setOwnText] = useState('');
   const [translated, setTranslated] = useState(true);
 
-  function take(choice: string) {
+  function take(choice: TextKey) {
     setSuggestion(choice);
     setOwnText('');
   }

@@ -1,5 +1,6 @@
 import type { Chat } from '@/api/types';
 import type { Maybe, Some } from '@/model/maybe';
+import type { Translate } from '@/model/translate';
 
 /** `beingGhosted`: the other member has not answered for a long time; `maybeGhosting`: the own has not. */
 type Silence = 'beingGhosted' | 'maybeGhosting';
@@ -29,7 +30,7 @@ export function chatState(chat: Status, { meId, ignored }: Viewer, order: [Silen
 type Ending = Some<Chat, 'endedByUserId'> & { members: { _id: string; username: string }[] };
 
 /** Who ended the chat, as a sentence. */
-export function endedText({ endedByUserId, members }: Ending, meId: string, t: (key: string) => string) {
+export function endedText({ endedByUserId, members }: Ending, meId: string, t: Translate) {
   const ender = members.find(({ _id }) => _id === endedByUserId);
   if (!ender) return t('The chat was ended');
   return ender._id === meId ? t('You ended the chat') : `${t('The chat was ended by')} ${ender.username}`;

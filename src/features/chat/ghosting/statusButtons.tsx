@@ -6,6 +6,7 @@ import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Row } from '@/ui/layout/Row';
@@ -64,7 +65,7 @@ export function EndedButtons({ chat, meId, showOptions }: StatusProps) {
   return <StatusButton title="Open chat" busy={reopening} onPress={() => reopen({ chatId: chat._id })} />;
 }
 
-type ButtonProps = { title: string; primary?: boolean; busy?: boolean; onPress: () => void };
+type ButtonProps = { title: TextKey; primary?: boolean; busy?: boolean; onPress: () => void };
 
 function StatusButton({ title, primary, busy, onPress }: ButtonProps) {
   const { t } = useLocale();

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
+import type { TextKey } from '@/model/translate';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 
-/** A title, which it translates, over content that scrolls. */
-export function GroupDialog({ title, children }: { title: string; children?: ReactNode }) {
+/** A title over content that scrolls. */
+export function GroupDialog({ title, children }: { title: TextKey; children?: ReactNode }) {
   const { t } = useLocale();
   return (
     <PaperModal>

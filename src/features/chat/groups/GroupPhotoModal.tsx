@@ -7,6 +7,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { appLogger } from '@/device/log';
 import type { MediaData } from '@/features/media/mediaData';
 import { PhotoPickDialog } from '@/features/media/photos/PhotoPickDialog';
+import type { UploadDialogHead } from '@/features/media/upload/UploadDialog';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 
 type Props = { groupId: string };
@@ -17,7 +18,7 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-const rules = [
+const rules: UploadDialogHead['rules'] = [
   { text: 'For best result use image size 680x300 pixels.' },
   { text: 'Images must not contain any copyrighted material that you do not own copyrights for.' },
   { text: 'Images may not include unappropriate material such as nudity or children.' },

@@ -19,11 +19,12 @@ export function GroupRulesModal({ group }: Props) {
     { holds: group.memberVisibility === 'HIDDEN', text: 'Member list is hidden to protect privacy.' },
     { holds: !group.memberPostsAllowed, text: 'Members are not allowed to add posts.' },
     { holds: !group.memberCommentsAllowed, text: 'Members are not allowed to add comments and replies.' },
-  ].filter(({ holds }) => holds);
+  ] as const;
+  const shown = limits.filter(({ holds }) => holds);
 
   return (
     <GroupDialog title="Group rules">
-      {limits.map(({ text }) => (
+      {shown.map(({ text }) => (
         <StyledText key={text} color={colors.primary}>
           {t(text)}
         </StyledText>

@@ -2,12 +2,13 @@ import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useReadable } from '@/core/theme/Ground';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 
 type Props = {
   Icon: ComponentType<{ size: number; color: string }>;
   color: string;
-  label: string;
+  label: TextKey;
   size?: number;
   onPress: () => void;
 };

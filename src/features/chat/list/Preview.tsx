@@ -13,6 +13,7 @@ import {
 import { timeSinceString } from '@/model/dates';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { getShortString } from '@/model/text/shorten';
+import { translateIfKnown } from '@/model/translate';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -48,7 +49,7 @@ export function Preview({ message, own, unread }: Props) {
     if (messageIsCustom(text)) {
       return {
         icon: getCustomMessageIcon(text, theme),
-        label: t(getCustomMessageText(text)),
+        label: translateIfKnown(t, getCustomMessageText(text)),
         look: emphasis,
       };
     }

@@ -14,7 +14,7 @@ const warnings = {
   reporter: 'You reported ghosting!',
   maybeGhosting: 'Are you ghosting?',
   beingGhosted: 'Are you being ghosted?',
-};
+} as const;
 
 /** That a chat has ended or gone silent, if it has. */
 export function StatusLine({ chat, meId }: { chat: ChatListItem; meId: string }) {

@@ -4,6 +4,7 @@ import { openArea } from '@/core/navigation/areas';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { StyledAlert } from '@/ui/feedback/StyledAlert';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
@@ -30,7 +31,7 @@ export function gateOf(chat: Chat | undefined, me: Me | undefined) {
   }
 }
 
-function Closed({ text }: { text: string }) {
+function Closed({ text }: { text: TextKey }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
@@ -42,7 +43,7 @@ function Closed({ text }: { text: string }) {
   );
 }
 
-function Needed({ text, remedy, onPress }: { text: string; remedy: string; onPress: () => void }) {
+function Needed({ text, remedy, onPress }: { text: TextKey; remedy: TextKey; onPress: () => void }) {
   const { t } = useLocale();
   return (
     <ScreenWrapper alignItems="center" justifyContent="center" rowGap={30}>

@@ -13,9 +13,10 @@ import { openArea } from '@/core/navigation/areas';
 import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { type ChatParties, useChatActions, usePartnerActions } from './useChatActions';
 
-type Entry = [text: string, Icon: typeof BellIcon, color: string, onPress: () => void, shown?: boolean];
+type Entry = [text: TextKey, Icon: typeof BellIcon, color: string, onPress: () => void, shown?: boolean];
 
 const behindSheet = (go: () => void) => () => leaveDialogs(go);
 

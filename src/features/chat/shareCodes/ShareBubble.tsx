@@ -3,6 +3,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Maybe } from '@/model/maybe';
+import { translateIfKnown } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
 import { getCustomMessageIcon, getCustomMessageText, handleCustomMessagePress } from './shareCodes';
@@ -23,7 +24,7 @@ export function ShareBubble({ text, sent, senderUsername }: Props) {
       <View aria-hidden>{getCustomMessageIcon(text, theme, 38)}</View>
       <View style={styles.yielding}>
         <StyledText color={theme.colors.blue} align={align}>
-          {t(getCustomMessageText(text))}
+          {translateIfKnown(t, getCustomMessageText(text))}
         </StyledText>
         <StyledText size={14} color={theme.colors.gray} align={align}>
           {t('Press to view')}

@@ -9,6 +9,7 @@ import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import type { StyledTheme } from '@/core/theme/themes';
 import type { Maybe } from '@/model/maybe';
+import type { TextKey } from '@/model/translate';
 
 type Press = {
   /** The bubble is the member's own. */
@@ -18,7 +19,7 @@ type Press = {
 };
 
 type Kind = {
-  label: string;
+  label: TextKey;
   Icon: typeof UserIcon;
   color?: 'purple' | 'pink';
   open?: (value: string, press: Press) => void;

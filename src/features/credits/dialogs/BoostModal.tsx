@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { isBoosting } from '@/features/credits/running';
 import { SpendControl } from '@/features/credits/spend/SpendControl';
 import { boostSpend, REGULAR_PRICE } from '@/features/credits/spend/spends';
+import { fill } from '@/model/translate';
 import { Counter } from '@/ui/widgets/Counter';
 import { OwnPortrait } from './OwnPortrait';
 import { SpendDialog } from './SpendDialog';
@@ -20,8 +21,6 @@ declare module '@/core/navigation/dialogs' {
 const PITCH =
   'Skip the line and boost your profile. Be seen by more people during {{1}} hours! Your profile and video reels will be shown up to {{2}} times more than usual.';
 
-const withNumbers = (text: string) => text.replaceAll('{{1}}', String(BOOST_HOURS)).replaceAll('{{2}}', '10');
-
 export function BoostModal() {
   const { t } = useLocale();
   const { colors } = useTheme();
@@ -33,7 +32,7 @@ export function BoostModal() {
     <SpendDialog
       title={t('Boost Yourself!')}
       emblem={<OwnPortrait />}
-      text={boosted ? t('Your profile is currently boosted!') : withNumbers(t(PITCH))}
+      text={boosted ? t('Your profile is currently boosted!') : fill(t(PITCH), BOOST_HOURS, 10)}
       border={colors.gradientLogo}
     >
       {boosted ? (
@@ -44,7 +43,7 @@ export function BoostModal() {
           price={REGULAR_PRICE}
           label={`${t('Boost Profile')} ${REGULAR_PRICE} Credits`}
           tooFew="You need to get more credits to boost your profile."
-          success={withNumbers(t('You boosted your profile! It will be boosted for {{1}} hours.'))}
+          success={fill(t('You boosted your profile! It will be boosted for {{1}} hours.'), BOOST_HOURS)}
           spinnerFor="button"
           closes="dialogsFirst"
         />

@@ -9,7 +9,7 @@ import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { AmountTile } from '@/features/credits/spend/AmountTile';
 import { SpendControl } from '@/features/credits/spend/SpendControl';
-import type { Translate } from '@/model/translate';
+import type { TextKey, Translate } from '@/model/translate';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { Row } from '@/ui/layout/Row';
@@ -27,17 +27,17 @@ type Stock = {
   title: (t: Translate) => string;
   /** What the button calls the goods. */
   goods: (t: Translate) => string;
-  description: string;
+  description: TextKey;
   Icon: ComponentType;
   spend: {
     document: TypedDocumentNode<unknown, { amount: number }>;
-    tooFew: string;
-    success: string;
+    tooFew: TextKey;
+    success: TextKey;
     review?: boolean;
   };
 };
 
-const AMOUNTS = [1, 3, 5];
+const AMOUNTS = [1, 3, 5] as const;
 const PRICE_APIECE = 100;
 
 const HotLikeIcon = () => (

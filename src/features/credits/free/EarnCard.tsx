@@ -2,14 +2,14 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/layout/Row';
 import { LINK_ICON_SIZE, type LinkIconProps } from '@/ui/lists/LinkList';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 
-/** The title is a translation key. */
-type Titled = { title: string; Icon: ComponentType<LinkIconProps> };
+type Titled = { title: TextKey; Icon: ComponentType<LinkIconProps> };
 
 /** A way to earn credits that needs some words. */
 export function EarnCard({ title, Icon, text, children }: Titled & { text: string; children?: ReactNode }) {

@@ -14,8 +14,7 @@ import { agoText, distanceLine } from './giftTexts';
 
 type Props = {
   member: UserListFragment;
-  /** "From" or "To", a translation key. */
-  direction: string;
+  direction: 'From' | 'To';
   created: string;
   ownPosition: Coordinates;
   distanceColor: string;

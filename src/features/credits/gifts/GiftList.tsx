@@ -8,6 +8,7 @@ import { useMeQuery } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Maybe } from '@/model/maybe';
+import type { TextKey } from '@/model/translate';
 import { Pending } from '@/ui/feedback/Pending';
 import { Col } from '@/ui/layout/Col';
 import { List } from '@/ui/lists/List';
@@ -21,10 +22,9 @@ type Props<Data, Gift> = {
   memberOf: (gift: Gift) => Maybe<UserListFragment>;
   Face: ComponentType<{ gift: Gift }>;
   distanceColor: 'blue' | 'primary';
-  /** The three texts are translation keys. */
-  direction: string;
-  noData: string;
-  empty: string;
+  direction: 'From' | 'To';
+  noData: TextKey;
+  empty: TextKey;
   pullable?: boolean;
 };
 

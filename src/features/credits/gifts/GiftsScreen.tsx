@@ -6,6 +6,7 @@ import { audioClick3 } from '@/core/sounds';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -31,7 +32,7 @@ export function GiftsScreen() {
   );
 }
 
-function Tab({ title, active, onPress }: { title: string; active: boolean; onPress: () => void }) {
+function Tab({ title, active, onPress }: { title: TextKey; active: boolean; onPress: () => void }) {
   const { t } = useLocale();
   const pink = useReadable(useTheme().colors.pink);
 

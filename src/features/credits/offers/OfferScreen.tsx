@@ -9,6 +9,7 @@ import { isRunning } from '@/features/credits/running';
 import { type CreditSpend, useCreditSpend } from '@/features/credits/spend/useCreditSpend';
 import { SECOND } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
@@ -19,13 +20,12 @@ import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 import { OfferBalance, OfferCountdown } from './headerParts';
 
-/** Its texts are translation keys. */
 export type Offer = {
   endField: 'boostOfferExpireDate' | 'spotlightOfferExpireDate';
-  titleLines: string[];
-  headline: string;
-  texts: string[];
-  button: string;
+  titleLines: TextKey[];
+  headline: TextKey;
+  texts: TextKey[];
+  button: TextKey;
   purchase: Omit<CreditSpend<unknown, Record<string, never>>, 'price'>;
 };
 

@@ -1,11 +1,12 @@
 import { useLocale } from '@/core/language/useLocale';
 import type { Maybe } from '@/model/maybe';
+import type { TextKey } from '@/model/translate';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Props = {
   balance: Maybe<number>;
-  /** A translation key. Without it only the balance is named. */
-  sentence?: string;
+  /** Without it only the balance is named. */
+  sentence?: TextKey;
   color?: string;
 };
 

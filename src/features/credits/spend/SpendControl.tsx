@@ -2,6 +2,7 @@ import type { OperationVariables } from '@apollo/client';
 import { StyleSheet, View } from 'react-native';
 import { useMeQuery } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Pending } from '@/ui/feedback/Pending';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -9,10 +10,10 @@ import { NotEnoughCreditsNotice } from './NotEnoughCreditsNotice';
 import { type CreditSpend, useCreditSpend } from './useCreditSpend';
 
 type SpendControlProps<Data, Variables> = CreditSpend<Data, Variables> & {
-  /** Of the button, translated. */
+  /** Of the button. */
   label: string;
-  /** The sentence of the notice, a translation key. */
-  tooFew: string;
+  /** The sentence of the notice. */
+  tooFew: TextKey;
   tooFewColor?: string;
   /** In whose place the spinner stands while the spend runs. Without it there is none. */
   spinnerFor?: 'button' | 'label';

@@ -14,7 +14,7 @@ const texts = {
   open: 'You have 1 free spin available today',
   unapproved:
     'Your profile photo must be approved before you can spin the wheel. Wait a few minutes and try again. Pull to refresh the screen.',
-};
+} as const;
 
 type SpinState = keyof typeof texts;
 

@@ -1,12 +1,13 @@
 import type { FreeSpinReward } from '@/api/enums';
+import type { TextKey } from '@/model/translate';
 
 export type Prize = {
   reward: FreeSpinReward;
-  /** What its sector shows: an emblem, an amount, and under that a translation key. */
+  /** What its sector shows: an emblem, an amount, and under that the unit. */
   emblem: 'bolt' | 'coin' | 'flame' | 'heart' | 'speech';
   amount: string;
-  unit: string;
-  winText: string;
+  unit: TextKey;
+  winText: TextKey;
 };
 
 const boost = {

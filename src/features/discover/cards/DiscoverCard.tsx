@@ -4,15 +4,14 @@ import { useLocale } from '@/core/language/useLocale';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { ImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';
 import { StyledTextResized } from '@/ui/text/StyledTextResized';
 
 type Props = {
-  /** A translation key. */
-  title: string;
-  /** Translated. */
+  title: TextKey;
   subtitle?: string;
   width: number;
   height: number;

@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
 import type { Gender, Zodiac } from '@/api/enums';
+import type { TextKey } from '@/model/translate';
 import type { Tap } from './taps';
 
-/** A row of the catalogue. Its texts are translation keys. */
+/** A row of the catalogue. */
 export type Card = {
-  title: string;
-  subtitle?: string;
+  title: TextKey;
+  subtitle?: TextKey;
   /** The function gets the member's own gender. */
   picture: number | ((gender: Gender) => number);
   /** A card that leads nowhere yet is not drawn. */

@@ -10,7 +10,7 @@ const seeking = (hereTo: HereTo) => list(people.PEOPLE_SEEKING, 'peopleSeeking',
 const sharing = (interest: Interest) =>
   list(people.PEOPLE_WITH_INTEREST, 'peopleWithInterest', { interest, listHeaderType: 'Interest' });
 
-const sign = (zodiac: Zodiac, picture: number): Card => ({
+const sign = (zodiac: Exclude<Zodiac, 'UNDISCLOSED'>, picture: number): Card => ({
   title: zodiac,
   picture,
   zodiac,

@@ -12,7 +12,7 @@ import { DiscoverCard } from './DiscoverCard';
 type CardProps = {
   cardWidth: number;
   cardHeight: number;
-  /** Translated. It replaces the card's own. */
+  /** It replaces the card's own. */
   subtitle?: string;
   /** Runs after the card's own action. */
   onPress?: () => void;

@@ -2,9 +2,10 @@ import type { DocumentNode } from '@apollo/client';
 import { translate } from '@/core/language/translations';
 import { type Routes, navigate } from '@/core/navigation/routes';
 import type { Live } from '@/features/live/useLive';
+import type { TextKey } from '@/model/translate';
 
 /** What a card does. `name` is the middle of its analytics event, "discover_<name>_pressed". */
-export type Tap = { name: string; follow: (title: string, live: Live) => void };
+export type Tap = { name: string; follow: (title: TextKey, live: Live) => void };
 
 type ListOptions = Pick<Routes['ListPeopleScreen'], 'interest' | 'hereTo' | 'zodiac' | 'listHeaderType'>;
 

@@ -1,6 +1,7 @@
 import type { PeopleFilter, PeopleFilterInput } from '@/api/types';
 import { FILTER_ENDS } from '@/model/member/activeFilters';
 import type { FieldKey, FieldValue } from '@/model/member/profileFields';
+import type { TextKey } from '@/model/translate';
 import type { Scale } from '@/ui/controls/sliderValues';
 
 const { distance, age, length, weight } = FILTER_ENDS;
@@ -34,7 +35,7 @@ type Field = keyof PeopleFilterInput;
 type Bound = { [Name in Field]: PeopleFilterInput[Name] extends number ? Name : never }[Field];
 
 /** `bounds` are the fields of its thumbs, from left to right. */
-export type FilterSlider = { title: string; bounds: [Bound] | [Bound, Bound]; scale: Scale; unit?: string };
+export type FilterSlider = { title: TextKey; bounds: [Bound] | [Bound, Bound]; scale: Scale; unit?: string };
 
 export const sliders = {
   distance: { title: 'Distance', bounds: ['distance'], scale: { min: 5, max: 505, step: 5 }, unit: ' km' },

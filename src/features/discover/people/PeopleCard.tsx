@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { type TagKind, UserTag } from '@/features/profile/card/tags';
 import { colonsToEmoji } from '@/model/text/emoji';
+import type { TextKey } from '@/model/translate';
 import { getProfileImageSource } from '@/ui/imageSources';
 import { OnlineDot } from '@/ui/pictures/OnlineDot';
 import { StyledText } from '@/ui/text/StyledText';
@@ -25,7 +26,7 @@ type Props = Tile & {
 const BRIGHT_GREEN = '#25E000';
 
 /** A tile wears the first that holds. */
-const tags: { kind: TagKind; title: string; holds: (user: UserCardFragment) => boolean | undefined }[] = [
+const tags: { kind: TagKind; title: TextKey; holds: (user: UserCardFragment) => boolean | undefined }[] = [
   { kind: 'ai', title: 'AI', holds: (user) => user.aiCoach },
   { kind: 'match', title: 'Match!', holds: (user) => user.isMatch },
   { kind: 'like', title: 'Likes you!', holds: (user) => user.likesMe?.vote },

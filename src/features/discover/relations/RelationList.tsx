@@ -12,14 +12,14 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
+import type { TextKey } from '@/model/translate';
 import { StyledText } from '@/ui/text/StyledText';
 import type { RelationAction } from './relationActions';
 
 type Props<Data, Variables> = {
   query: TypedDocumentNode<Data, Variables>;
   entriesOf: (data: Data) => { user: UserCardFragment }[];
-  /** A translation key. */
-  emptyText: string;
+  emptyText: TextKey;
   logAs: string;
   /** With them a tap offers options; without, it opens the member. */
   actions?: RelationAction[];

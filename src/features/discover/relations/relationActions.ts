@@ -12,17 +12,18 @@ import {
   REMOVE_FRIEND_REQUEST,
 } from '@/api/main/members';
 import { REMOVE_PRIVATE_PHOTOS_ACCESS } from '@/api/main/uploads';
+import type { TextKey } from '@/model/translate';
 
-/** What the options of a listed member offer. Its texts are translation keys. */
+/** What the options of a listed member offer. */
 export type RelationAction = {
-  text: string;
+  text: TextKey;
   Icon: ComponentType<{ size: number; color: string }>;
   color: 'red' | 'green';
   mutation: DocumentNode;
   /** The one that takes the member's id. */
   variable: 'userId' | 'friendId';
-  success?: string;
-  failure: string;
+  success?: TextKey;
+  failure: TextKey;
   logAs: string;
 };
 

@@ -6,6 +6,7 @@ import type { Achievement } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import { translateIfKnown } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Paper } from '@/ui/surfaces/Paper';
@@ -31,9 +32,9 @@ export function AchievementRow({ achievement, claiming, onPress, onClaim }: Prop
         <CheckCircleIcon size={24} color={completed ? colors.green : colors.gray} />
         <View style={styles.texts}>
           <StyledText size={18} weight={600}>
-            {t(title)}
+            {translateIfKnown(t, title)}
           </StyledText>
-          <StyledText color={colors.gray}>{t(text)}</StyledText>
+          <StyledText color={colors.gray}>{translateIfKnown(t, text)}</StyledText>
           <StyledText weight={600} color={claimed ? colors.gray : colors.orange}>
             {claimed
               ? `${rewardCredits} ${t('credits')} ${t('claimed')}`

@@ -7,6 +7,7 @@ import { useAppNotifications } from '@/features/notifications/banners/useAppNoti
 import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
 import { SECOND } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
+import { fill } from '@/model/translate';
 import { type Challenge, progressIn, streaks } from './streaks';
 
 const notices = {
@@ -39,7 +40,7 @@ export function useChallengeNotice(challenge: Challenge, me: Maybe<Me>) {
       type,
       timer,
       title: `💞 ${t(streaks[challenge].name)} 💞`,
-      message: t('You have {{1}} days left! Press for more info.').replaceAll('{{1}}', String(daysLeft)),
+      message: fill(t('You have {{1}} days left! Press for more info.'), daysLeft),
       payload: '',
     });
   });

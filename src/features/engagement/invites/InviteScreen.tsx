@@ -31,7 +31,7 @@ const requirements = [
   'The person must submit a photo verification and get approved.',
   'The person must add at least 3 interests.',
   'The person must add at least 1 language.',
-];
+] as const;
 
 export function InviteScreen() {
   const { t } = useLocale();

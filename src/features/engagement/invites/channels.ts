@@ -3,16 +3,17 @@ import { showToast } from '@/core/toasts';
 import { appLogger } from '@/device/log';
 import { mailComposer, smsComposer } from '@/device/sharing/composers';
 import type { Contact } from '@/device/sharing/contacts.types';
+import type { TextKey } from '@/model/translate';
 import { invitationMail, invitationSms } from './invitations';
 
 /** A way to invite, with its tab. */
 export type Channel = {
-  label: string;
+  label: TextKey;
   reaches: (contact: Contact) => boolean;
   /** The first of a contact's addresses or numbers, which may be empty. */
   addressOf: (contact: Contact) => string;
   isAvailable: () => Promise<boolean>;
-  unavailable: { log: string; toast: string };
+  unavailable: { log: string; toast: TextKey };
   compose: (addresses: string[], username: string) => Promise<void>;
 };
 

@@ -12,7 +12,7 @@ const hints = [
   'A promotion code can only be used once per user and is valid for a limited time.',
   'A promotion code can only be used a total certain amount of times depending on the promotion.',
   'You can type the promotion code here or use your camera to scan a QR code to have it automatically filled in.',
-];
+] as const;
 
 export function PromoCodeHints() {
   const { t } = useLocale();

@@ -5,6 +5,7 @@ import { settings } from '@/device/settings';
 import { CopyableLink } from '@/features/engagement/invites/CopyableLink';
 import { InviteHero } from '@/features/engagement/invites/InviteHero';
 import { inviteLink } from '@/features/engagement/invites/inviteLink';
+import { translateIfKnown } from '@/model/translate';
 import { Pending } from '@/ui/feedback/Pending';
 import { Col } from '@/ui/layout/Col';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
@@ -18,7 +19,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-// The domain is part of the translation's key.
+// The domain is part of what is translated.
 const EXPLANATION = `This QR code is a link to the ${settings.MAIN_DOMAIN} website with your invite link. If someone registers on the website using this link and completes their profile you will earn 100 free credits! Share it to your friends!`;
 
 export function InviteQRCode() {
@@ -40,7 +41,7 @@ export function InviteQRCode() {
               alignItems="stretch"
             >
               <StyledText weight={600} color={colors.darkPurpleText}>
-                {t(EXPLANATION)}
+                {translateIfKnown(t, EXPLANATION)}
               </StyledText>
               <StyledText weight={600} color={colors.pink}>
                 {t('This QR code can also be scanned in the Talvoren app at the sign up screen.')}

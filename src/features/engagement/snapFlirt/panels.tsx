@@ -8,6 +8,7 @@ import { useOpenMember } from '@/core/members/useOpenMember';
 import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -35,7 +36,7 @@ export function BottomPanel({ children }: { children: ReactNode }) {
   );
 }
 
-function Headline({ text }: { text: string }) {
+function Headline({ text }: { text: TextKey }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (

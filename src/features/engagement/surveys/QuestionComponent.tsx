@@ -5,6 +5,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { cutText } from '@/model/text/shorten';
+import { fill } from '@/model/translate';
 import { StyledRNTextInput } from '@/ui/controls/StyledRNTextInput';
 import { Paper } from '@/ui/surfaces/Paper';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
@@ -92,9 +93,7 @@ function TextChoiceInput({ answer, onAnswer }: Props) {
         />
       </Paper>
       <StyledText size={14} color={colors.gray} align="center">
-        {t('Minimum {{1}} characters, maximum {{2}} characters.')
-          .replace('{{1}}', String(TEXT_LENGTH.min))
-          .replace('{{2}}', String(TEXT_LENGTH.max))}
+        {fill(t('Minimum {{1}} characters, maximum {{2}} characters.'), TEXT_LENGTH.min, TEXT_LENGTH.max)}
       </StyledText>
     </>
   );

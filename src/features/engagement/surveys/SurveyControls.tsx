@@ -32,13 +32,15 @@ export function SurveyControls({ page, answered, turnTo, onSubmit, submitting }:
     showToast('Please answer this question.', 'info', { edge: 'top', offset: 100 });
   }
 
-  const onward = { title: 'Continue', onPress: () => turnTo(page + 1) };
-  const { title, onPress } = {
-    submit: { title: 'Submit survey', onPress: onSubmit },
-    findUnanswered: { title: 'Find unanswered', onPress: findUnanswered },
-    continue: onward,
-    continueOrSubmit: onward,
-  }[panel];
+  const onward = { title: 'Continue', onPress: () => turnTo(page + 1) } as const;
+  const { title, onPress } = (
+    {
+      submit: { title: 'Submit survey', onPress: onSubmit },
+      findUnanswered: { title: 'Find unanswered', onPress: findUnanswered },
+      continue: onward,
+      continueOrSubmit: onward,
+    } as const
+  )[panel];
 
   return (
     <Animated.View

@@ -9,6 +9,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { audioSuccess } from '@/core/sounds';
 import { showToast } from '@/core/toasts';
 import { hapticImpactHeavy } from '@/device/system/haptics';
+import { fill } from '@/model/translate';
 import { creditsFor } from './draft';
 
 /** By then the server has booked the reward. */
@@ -21,10 +22,7 @@ export function useSubmitSurvey(survey: Survey) {
 
   function announce(credits: number) {
     if (!credits) return showToast('Survey submitted!', 'success');
-    showToast(
-      t('Survey submitted! You have earned {{1}} credits.').replace('{{1}}', String(credits)),
-      'success',
-    );
+    showToast(fill(t('Survey submitted! You have earned {{1}} credits.'), credits), 'success');
     // It outlives the screen.
     setTimeout(() => refetchLive(client, [ME]), BOOKING_TIME);
   }

@@ -7,6 +7,7 @@ import { type PagedList, usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { getNameForUser } from '@/model/member/names';
+import type { TextKey } from '@/model/translate';
 import { List } from '@/ui/lists/List';
 import { StyledText } from '@/ui/text/StyledText';
 import { isSigned, LiveEntry, MemberLine, type SignedComment } from './LiveEntry';
@@ -29,8 +30,7 @@ type Kind<Item> = {
   memberOf: (item: Item) => UserListFragment;
   draw: (item: Item, onPress?: () => void) => ReactNode;
   allowChat: boolean;
-  /** A translation key. */
-  empty?: string;
+  empty?: TextKey;
 };
 
 const comments: Kind<SignedComment> = {

@@ -12,6 +12,7 @@ import { messageOf, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import { heldMessages } from '@/features/chat/conversation/heldChat';
+import { translateIfKnown } from '@/model/translate';
 
 /** The two ways from a chat into its call: calling `user`, and answering their request. */
 export function useChatCall(chatId: string, user: { _id: string } | undefined) {
@@ -41,7 +42,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
   function tellFailure(error: unknown) {
     if (error instanceof SessionEnded) return;
     appLogger.error('Could not start a video call', error);
-    showToast(`${t('Failed to start video call.')} ${t(messageOf(error))}`, 'error');
+    showToast(`${t('Failed to start video call.')} ${translateIfKnown(t, messageOf(error))}`, 'error');
   }
 
   function performVideoCall() {

@@ -8,6 +8,7 @@ import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { openLikes, openMatches } from '@/features/discover/people/openLists';
 import { hasBoostOffer } from '@/features/match/deck/voteRules';
+import type { TextKey } from '@/model/translate';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { Touchable } from '@/ui/controls/Touchable';
 import { LogoLeftTitle } from '@/ui/headers/LogoLeftTitle';
@@ -18,7 +19,7 @@ import { Row } from '@/ui/layout/Row';
 
 type Props = { onShowHelp: () => void; onRefresh: () => void };
 
-type Entry = { text: string; glyph: Glyph; follow: () => void; opensDialog?: boolean };
+type Entry = { text: TextKey; glyph: Glyph; follow: () => void; opensDialog?: boolean };
 
 const HOT_LIKE_SIZE = HEADER_ICON_SIZE + 20;
 

@@ -2,6 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { Glyph } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -10,8 +11,8 @@ import { StyledText } from '@/ui/text/StyledText';
 
 type Hint = {
   glyph: Glyph;
-  gesture: string;
-  effect: string;
+  gesture: TextKey;
+  effect: TextKey;
   color: 'orange' | 'green' | 'red';
   size: number;
   /** How far below the middle of the window it begins. */

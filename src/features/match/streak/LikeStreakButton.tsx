@@ -7,6 +7,7 @@ import { audioClick3 } from '@/core/sounds';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { useRepeat } from '@/core/timers';
+import { fill } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -90,7 +91,7 @@ function Hint({ continuing, left }: { continuing: boolean; left: number }) {
     : t('Start a streak by liking {{1}} members today');
   return (
     <Paper width={120} padding={5} borderWidth={1} borderColor={colors.blue} style={[styles.hint, { left }]}>
-      <StyledText size={12}>{text.replace('{{1}}', String(LIKE_STREAK_COUNT))}</StyledText>
+      <StyledText size={12}>{fill(text, LIKE_STREAK_COUNT)}</StyledText>
     </Paper>
   );
 }

@@ -5,6 +5,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Maybe } from '@/model/maybe';
+import { fill } from '@/model/translate';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { StyledText } from '@/ui/text/StyledText';
@@ -31,7 +32,7 @@ export function LikeStreakModal() {
           <Progress streak={me?.likeStreak} />
         )}
         <StyledText size={14} weight={600}>
-          {t('Each gift is worth {{1}} credits.').replace('{{1}}', `50+(${t('day')}*10)`)}
+          {fill(t('Each gift is worth {{1}} credits.'), `50+(${t('day')}*10)`)}
         </StyledText>
         <StyledText>
           {t('Use all your likes every day to keep your streak going and earn rewards!')}
@@ -57,7 +58,7 @@ function Progress({ streak }: { streak: Maybe<LikeStreak> }) {
         <StreakProgressBar percent={percent} />
       </View>
       <StyledText weight={900} color={isGoalReached(count) ? colors.green : undefined}>
-        {t(goalText(count, days)).replace('{{1}}', String(LIKE_STREAK_COUNT - count))}
+        {fill(t(goalText(count, days)), LIKE_STREAK_COUNT - count)}
       </StyledText>
       <StyledText weight={900}>
         {t('Your streak')}{' '}

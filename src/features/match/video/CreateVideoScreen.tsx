@@ -5,6 +5,7 @@ import { ME_PHOTOS } from '@/api/main/uploads';
 import { useLocale } from '@/core/language/useLocale';
 import { useProfile } from '@/core/members/useProfile';
 import { AiSmallPrint } from '@/features/media/coach/AiSmallPrint';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Pending } from '@/ui/feedback/Pending';
 import { StatusLine } from '@/ui/feedback/StatusLine';
@@ -78,7 +79,7 @@ function Requirements({ children }: { children: ReactNode }) {
   ));
 }
 
-function Action({ title, onPress, secondary }: { title: string; onPress: () => void; secondary?: boolean }) {
+function Action({ title, onPress, secondary }: { title: TextKey; onPress: () => void; secondary?: boolean }) {
   const { t } = useLocale();
   return <Button kind={secondary ? 'purple' : 'primary'} title={t(title)} onPress={onPress} />;
 }

@@ -12,6 +12,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { UploadRule } from '@/features/media/upload/UploadRule';
 import { usePickedVideo } from '@/features/media/videos/usePickedVideo';
 import { ReelCardSkeleton } from '@/features/reels/cards/ReelCardSkeleton';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
@@ -34,7 +35,7 @@ declare module '@/core/navigation/routes' {
 
 const SIZE = { width: 120, height: 180 };
 
-const rules = [
+const rules: TextKey[] = [
   'The video should be a promotion for yourself, describing who you are and what you are looking for.',
   'For best result use a video with portrait format.',
   'Videos may not include unappropriate material such as nudity or children.',

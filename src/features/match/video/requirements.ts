@@ -41,7 +41,7 @@ const requirements = [
     button: 'Add personal information',
     mend: openEditor,
   },
-];
+] as const;
 
 /** What the member still lacks for the AI to make a video of. */
 export const unmetRequirements = (material: Material) => requirements.filter(({ isMet }) => !isMet(material));

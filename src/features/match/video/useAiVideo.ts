@@ -16,6 +16,7 @@ import { appLogger } from '@/device/log';
 import { toMediaData } from '@/features/media/mediaData';
 import { MissingFields, PostRefused } from '@/features/media/upload/uploadToPostUrl';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
+import { translateIfKnown } from '@/model/translate';
 import { useVideoAdded } from './useVideoAdded';
 
 const FILE_NAME = 'downloaded-creatomate-video.mp4';
@@ -36,7 +37,7 @@ function onUploadError(error: unknown) {
   appLogger.error('Could not use the rendered video', error);
   if (error instanceof MissingFields) showToast('Missing upload fields in response.', 'error');
   else if (error instanceof PostRefused) tell(`${translate('Status:')} ${error.status}`);
-  else if (error instanceof NoAnswer) tell(translate(error.message));
+  else if (error instanceof NoAnswer) tell(translateIfKnown(translate, error.message));
   else showError(error);
 }
 
@@ -68,7 +69,14 @@ export function useAiVideo() {
   }
 
   const handleUseAsMatchVideo = () => address && attempt(() => handleUpload(address).catch(onUploadError));
+
   const step = uploading ? 'Uploading...' : 'Preparing video...';
 
-  return { address, rendering, status: using ? step : '', handleCreateVideo, handleUseAsMatchVideo };
+  return {
+    address,
+    rendering,
+    status: using ? step : undefined,
+    handleCreateVideo,
+    handleUseAsMatchVideo,
+  } as const;
 }

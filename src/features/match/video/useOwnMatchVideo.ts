@@ -7,6 +7,7 @@ import { appLogger } from '@/device/log';
 import type { MediaData } from '@/features/media/mediaData';
 import { checkFileAfresh } from '@/features/media/upload/checkFileAfresh';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
+import { translateIfKnown } from '@/model/translate';
 import { useVideoAdded } from './useVideoAdded';
 
 /** Publishing a picked video as the member's match video, and deleting that. */
@@ -34,7 +35,10 @@ export function useOwnMatchVideo(picked: MediaData | undefined) {
     awaitRefetch: true,
     logAs: 'DELETE_MATCH_VIDEO',
     onError: (error) =>
-      showToast(`${translate('Could not delete match video.')} ${translate(messageOf(error))}`, 'error'),
+      showToast(
+        `${translate('Could not delete match video.')} ${translateIfKnown(translate, messageOf(error))}`,
+        'error',
+      ),
   });
 
   return { handlePublish, uploading, uploadError, handleDelete: () => deleteVideo({}) };

@@ -5,6 +5,7 @@ import StopCircleIcon from 'react-native-heroicons/solid/StopCircleIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';
@@ -14,8 +15,7 @@ import { AudioPlayer } from './AudioPlayer';
 import { useRecorder } from './useRecorder';
 
 type Props = {
-  /** In English. */
-  submitButtonTitle: string;
+  submitButtonTitle: TextKey;
   /** Gets the URI of a local MPEG-4 file, at every press of the submit button. */
   callback: (uri: string) => void;
   /** The clip is being uploaded. */
@@ -67,7 +67,7 @@ function StopSign() {
   );
 }
 
-function Submit({ title, onPress }: { title: string; onPress: () => void }) {
+function Submit({ title, onPress }: { title: TextKey; onPress: () => void }) {
   const { t } = useLocale();
   const color = useReadable(useTheme().colors.primary);
   return (

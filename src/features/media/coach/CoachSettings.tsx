@@ -1,5 +1,6 @@
 import type { Ai_Mode } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
+import type { TextKey } from '@/model/translate';
 import { Col } from '@/ui/layout/Col';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
@@ -8,10 +9,10 @@ import { StyledText } from '@/ui/text/StyledText';
 import { AiModeRow } from './AiModeRow';
 
 type Props = {
-  title: string;
+  title: TextKey;
   titleColor?: string;
-  explanation: string;
-  switchLabel: string;
+  explanation: TextKey;
+  switchLabel: TextKey;
   switchColor?: string;
   on: boolean;
   onSwitch: (on: boolean) => void;
@@ -19,7 +20,7 @@ type Props = {
   onMode: (mode: Ai_Mode) => void;
 };
 
-/** An AI coach's dialog: on or off, and its tone. It translates its texts. */
+/** An AI coach's dialog: on or off, and its tone. */
 export function CoachSettings(props: Props) {
   const { title, titleColor, explanation, switchLabel, switchColor, on, onSwitch, mode, onMode } = props;
   const { t } = useLocale();

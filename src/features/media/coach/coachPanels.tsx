@@ -12,12 +12,13 @@ import { Ground, useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { aiModeString } from '@/model/member/labels';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
-// Both panels cling to the right edge, at the height that their `style` gives. They translate their titles.
+// Both panels cling to the right edge, at the height that their `style` gives.
 
 export function popUp() {
   hapticImpactLight();
@@ -25,7 +26,7 @@ export function popUp() {
 }
 
 type TabProps = {
-  title: string;
+  title: TextKey;
   settings: 'AiPhotoCoachModal' | 'AiChatCoachModal';
   busy: boolean;
   /** Milliseconds before it slides in. */
@@ -75,7 +76,7 @@ export function CoachTab({ title, settings, busy, delay = 0, onPress, style, chi
 }
 
 type HeadProps = {
-  title: string;
+  title: TextKey;
   mode: Ai_Mode;
   /** `aside` is for the mode and the cross. */
   inks?: { title: string; aside: string };

@@ -1,9 +1,9 @@
 import type { ColorMatrix } from '@/device/pictures/FilteredPicture.types';
+import type { TextKey } from '@/model/translate';
 
-/** `name` is a translation key. */
-export type PhotoFilter = { name: string; filter: ColorMatrix };
+export type PhotoFilter = { name: TextKey; filter: ColorMatrix };
 
-const filterOf = (name: string, red: number[], green: number[], blue: number[]): PhotoFilter => ({
+const filterOf = (name: TextKey, red: number[], green: number[], blue: number[]): PhotoFilter => ({
   name,
   filter: [...red, ...green, ...blue, 0, 0, 0, 1, 0],
 });

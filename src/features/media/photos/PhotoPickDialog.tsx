@@ -18,7 +18,9 @@ type Props = UploadDialogHead & {
   uploadError: unknown;
 };
 
-const sizeRule = { text: `Max photo size is ${MAX_UPLOAD_SIZE_MB} MB. Photos must be in JPG or PNG format.` };
+const sizeRule = {
+  text: `Max photo size is ${MAX_UPLOAD_SIZE_MB} MB. Photos must be in JPG or PNG format.`,
+} as const;
 
 /** The two ways to pick a photo. It adds the rule of size and format to those it is given. */
 export function PhotoPickDialog({ title, rules, uploadPhoto, loading, validateError, uploadError }: Props) {

@@ -25,7 +25,7 @@ const albums = {
     canPull: false,
     note: 'These photos are only accessible by users that you have given access to.',
   },
-};
+} as const;
 
 /** The member's own photos of one album, under the picture of their screen. */
 export function PhotoSheet({ type }: { type: keyof typeof albums }) {

@@ -26,7 +26,7 @@ declare module '@/core/navigation/dialogs' {
 const modes = {
   photo: { title: 'Photo with camera', shutter: 'Take photo', keep: 'Use photo', drop: 'Retake' },
   video: { title: 'Record video', shutter: 'Start recording', keep: 'Stop recording', drop: 'Cancel' },
-};
+} as const;
 
 /** The camera's screen, where the platform has none. */
 export function CameraModal({ Viewfinder, onRecord, onKeep }: Props) {

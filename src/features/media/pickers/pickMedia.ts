@@ -8,6 +8,7 @@ import { mediaPicker } from '@/device/media/mediaPicker';
 import type { Permission, PickedFile, PickerAids } from '@/device/media/mediaPicker.types';
 import { type MediaData, toMediaData } from '@/features/media/mediaData';
 import { getRandomUuid } from '@/model/getRandomUuid';
+import type { TextKey } from '@/model/translate';
 
 type Source = {
   /** For the log. */
@@ -17,7 +18,7 @@ type Source = {
   mediaType: MediaData['mediaType'];
   needsSize: boolean;
   /** The text for a file that is gone, or lacks the size that it needs. */
-  unreadable: string;
+  unreadable: TextKey;
   /** What stands before the platform's own text when the pick breaks down. */
   lead?: string;
 };
@@ -72,7 +73,7 @@ export const sources = {
   },
 } satisfies Record<string, Source>;
 
-const denials: Record<Permission, string> = {
+const denials: Record<Permission, TextKey> = {
   camera: 'Permission to access camera is required!',
   library: 'Permission to access media library is required!',
   libraryWrite: 'Permission to modify media library is required!',

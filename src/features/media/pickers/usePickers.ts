@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
+import type { TextKey } from '@/model/translate';
 import { pickMedia, sources } from './pickMedia';
 
 // Each ignores a press while its last pick runs, and calls nothing back for it.
@@ -35,8 +36,8 @@ export function usePickVideoLibrary() {
   const [attempt] = useOneAtATime();
   const [validateError, setValidateError] = useState<string | null>(null);
 
-  /** `onStatus` gets an untranslated text; `onEnd` follows every pick that brings no video. */
-  const pickVideoLibrary = (onPicked: OnPicked, onStatus?: (text: string) => void, onEnd?: () => void) =>
+  /** `onEnd` follows every pick that brings no video. */
+  const pickVideoLibrary = (onPicked: OnPicked, onStatus?: (text: TextKey) => void, onEnd?: () => void) =>
     attempt(async () => {
       setValidateError(null);
       const { media, failure } = await pickMedia(sources.videoLibrary, () =>

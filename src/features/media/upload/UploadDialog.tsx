@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
+import type { TextKey } from '@/model/translate';
 import { Col } from '@/ui/layout/Col';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { UploadRule } from './UploadRule';
 
 export type UploadDialogHead = {
-  /** Title and rules are translation keys. */
-  title: string;
-  rules: { text: string; important?: boolean }[];
+  title: TextKey;
+  rules: { text: TextKey; important?: boolean }[];
 };
 
 type Props = UploadDialogHead & { children: ReactNode; failures: ReactNode };

@@ -3,11 +3,12 @@ import BoltIcon from 'react-native-heroicons/solid/BoltIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Props = {
-  text: string;
+  text: TextKey;
   /** Stands under the word "IMPORTANT". */
   important?: boolean;
   /** In heavy type: pink, or in `stressColor`. */
@@ -16,7 +17,7 @@ type Props = {
   boltColor?: string;
 };
 
-/** One rule of an upload dialog. It translates its text. */
+/** One rule of an upload dialog. */
 export function UploadRule({ text, important, stressed, stressColor, boltColor }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();

@@ -10,12 +10,13 @@ export type MediaRules = {
   sizeUnit?: string;
 };
 
-/** The translated text of the first rule that the file breaks, if any. */
+/** The text of the first rule that the file breaks, if any. */
 export function checkMedia(
   { fileSize, fileName, fileExtension }: MediaData,
   { noun, extensions, sizeUnit = 'mb' }: MediaRules,
 ) {
-  const lacks = (what: string) => translate(`Could not get file ${what} of selected ${noun}.`);
+  const lacks = (what: 'size' | 'name' | 'extension') =>
+    translate(`Could not get file ${what} of selected ${noun}.`);
   const extension = fileExtension.toLowerCase();
 
   if (!fileSize) return lacks('size');

@@ -8,9 +8,10 @@ import { useClose } from '@/core/navigation/useClose';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { usePickVideoLibrary } from '@/features/media/pickers/usePickers';
-import { UploadDialog } from '@/features/media/upload/UploadDialog';
+import { UploadDialog, type UploadDialogHead } from '@/features/media/upload/UploadDialog';
 import { UploadProgress } from '@/features/media/upload/UploadProgress';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Col } from '@/ui/layout/Col';
@@ -24,9 +25,11 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-const sizeRule = { text: `Max video size is ${MAX_UPLOAD_SIZE_MB} MB. Videos must be in MP4 format.` };
+const sizeRule = {
+  text: `Max video size is ${MAX_UPLOAD_SIZE_MB} MB. Videos must be in MP4 format.`,
+} as const;
 
-const heads = {
+const heads: Record<VideoType, UploadDialogHead> = {
   public: {
     title: 'Upload video',
     rules: [{ text: 'Videos may not include unappropriate material such as nudity or children.' }, sizeRule],
@@ -51,7 +54,7 @@ function useVideoUpload(type: VideoType) {
   const library = usePickVideoLibrary();
   const { upload, loading: uploading, validateError, uploadError } = useMediaUpload(uploadKind);
   const [attempt, picking] = useOneAtATime();
-  const [pickStatus, setPickStatus] = useState('');
+  const [pickStatus, setPickStatus] = useState<TextKey>();
 
   async function uploadVideo(media: MediaData) {
     if (!(await upload(media))) return;

@@ -28,7 +28,7 @@ declare module '@/core/navigation/routes' {
 const looks = {
   private: { title: 'Private Videos', picture: privatePicture, corner: <AccessCog />, note: null },
   public: { title: 'My Videos', picture: publicPicture, corner: null, note: <ReelNote /> },
-};
+} as const;
 
 export const PrivateVideosScreen = () => <OwnVideos type="private" />;
 export const VideosScreen = () => <OwnVideos type="public" />;

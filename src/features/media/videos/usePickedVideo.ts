@@ -6,6 +6,7 @@ import type { MediaData } from '@/features/media/mediaData';
 import { usePickVideoCamera, usePickVideoLibrary } from '@/features/media/pickers/usePickers';
 import { checkMedia } from '@/features/media/upload/checkMedia';
 import { uploadKinds } from '@/features/media/upload/uploadKinds';
+import type { TextKey } from '@/model/translate';
 
 /** Tells the member why a video won't do. */
 function validatePickedMedia(media: MediaData) {
@@ -24,16 +25,16 @@ export function usePickedVideo() {
   const camera = usePickVideoCamera();
   const [attempt] = useOneAtATime();
   const [video, setVideo] = useState<MediaData>();
-  const [status, setStatus] = useState('');
+  const [status, setStatus] = useState<TextKey>();
   const pickers = { Library: library.pickVideoLibrary, Record: camera.pickVideoCamera };
 
   function handlePickVideo(media: MediaData) {
-    setStatus('');
+    setStatus(undefined);
     if (validatePickedMedia(media)) setVideo(media);
   }
 
   const selectVideo = (source: keyof typeof pickers) =>
-    void attempt(() => pickers[source](handlePickVideo, setStatus, () => setStatus('')));
+    void attempt(() => pickers[source](handlePickVideo, setStatus, () => setStatus(undefined)));
 
   return {
     video,

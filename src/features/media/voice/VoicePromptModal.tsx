@@ -4,6 +4,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { AudioRecorder } from '@/features/media/audio/AudioRecorder';
+import type { TextKey } from '@/model/translate';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { Row } from '@/ui/layout/Row';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
@@ -24,7 +25,7 @@ export function VoicePromptModal() {
   const { colors } = useTheme();
   const close = useClose();
   const { upload, loading } = useUploadVoicePrompt();
-  const [question, setQuestion] = useState(DEFAULT_VOICE_PROMPT);
+  const [question, setQuestion] = useState<TextKey>(DEFAULT_VOICE_PROMPT);
   const handleSelectText = () => chooseFrom(t('Options'), voicePrompts, (one) => t(one), setQuestion);
 
   return (

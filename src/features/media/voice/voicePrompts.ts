@@ -1,7 +1,8 @@
-export const DEFAULT_VOICE_PROMPT = 'Dating me is like';
+import type { TextKey } from '@/model/translate';
+export const DEFAULT_VOICE_PROMPT = 'Dating me is like' satisfies TextKey;
 
 /** The openings that a member finishes by voice, in alphabetical order. Recordings are stored under these words. */
-export const voicePrompts = [
+export const voicePrompts: TextKey[] = [
   'A dream I am still chasing is',
   'A perfect first date would be',
   'A skill I would love to learn is',

@@ -9,6 +9,7 @@ import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { chipEnumAsString } from '@/model/member/labels';
+import type { TextKey } from '@/model/translate';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { useHeader } from '@/ui/headers/useHeader';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
@@ -24,7 +25,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const titles: Record<ReportType, string> = {
+const titles: Record<ReportType, TextKey> = {
   USER: 'Report user',
   POST: 'Report post',
   COMMENT: 'Report comment',

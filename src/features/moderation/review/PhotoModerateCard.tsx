@@ -6,6 +6,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showError } from '@/core/toasts';
 import { openWebAddress } from '@/device/links/openWebAddress';
 import { settings } from '@/device/settings';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CustomIcon, type Glyph } from '@/ui/icons/CustomIcon';
 import { Row } from '@/ui/layout/Row';
@@ -18,7 +19,7 @@ type Props = CardSize & {
   handleApprove: (memberId: string, value: boolean, rejectReason?: PhotoRejectReason) => void;
 };
 
-const rejectButtons: Record<PhotoRejectReason, { reason: string; glyph: Glyph }> = {
+const rejectButtons: Record<PhotoRejectReason, { reason: TextKey; glyph: Glyph }> = {
   Inappropriate: { reason: 'Inappropriate', glyph: { iconLib: 'MaterialIcons', iconName: 'thumb-down' } },
   ImageFoundOnInternet: {
     reason: 'Found on the internet',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CustomIcon, type Glyph } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -21,8 +22,8 @@ export function ApproveButton({ onPress }: { onPress: () => void }) {
 type RejectProps = {
   glyph: Glyph;
   size: number;
-  /** A translation key, for screen readers. */
-  reason?: string;
+  /** For screen readers. */
+  reason?: TextKey;
   onPress: () => void;
 };
 

@@ -10,6 +10,7 @@ import { useReviewStore } from '@/core/stores/useReviewStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { isEligibleForReviewCheck } from '@/core/useReview';
 import { appLogger } from '@/device/log';
+import { fill } from '@/model/translate';
 import { type AppNotif, AppNotifType } from './appNotif';
 import { addNotification, addNotifications, takesNotifications } from './queue';
 import { dueReminders } from './reminderRules';
@@ -85,7 +86,7 @@ export async function checkUnhandledMatches(client: ApolloClient) {
     id: 'unhandled-matches',
     type: AppNotifType.UnhandledMatches,
     title: `🤷 ${translate('Awaiting response!')} 💘`,
-    message: `${message.replace('{{1}}', String(count))} 💞`,
+    message: `${fill(message, count)} 💞`,
     payload: '',
     timer: 8000,
   });

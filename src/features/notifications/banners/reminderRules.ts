@@ -3,7 +3,7 @@ import { LIKE_STREAK_COUNT } from '@/core/constants';
 import { progressIn } from '@/features/engagement/challenges/streaks';
 import { isOlderThan, isOlderThanHours } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
-import type { Translate } from '@/model/translate';
+import { fill, type Translate } from '@/model/translate';
 import { type AppNotif, AppNotifType } from './appNotif';
 import type { AppNotifData } from './useAppNotifStore';
 
@@ -34,7 +34,6 @@ type Rule = Pick<AppNotif, 'id' | 'type' | 'timer'> & {
   says: (t: Translate, situation: Situation) => Pick<AppNotif, 'title' | 'message'>;
 };
 
-const withCount = (text: string, count: number) => text.replace('{{1}}', String(count));
 const notIn24Hours = (date: Maybe<string>, now: number) => !date || isOlderThanHours(date, now, 24);
 
 const likesMissing = ({ me }: Situation) =>
@@ -71,10 +70,7 @@ const rules: Rule[] = [
     holds: remindsOfLikes,
     says: (t, situation) => ({
       title: `💖 ${t("Don't forget to like!")}`,
-      message: withCount(
-        t('Like {{1}} more people today to start earning rewards!'),
-        likesMissing(situation),
-      ),
+      message: fill(t('Like {{1}} more people today to start earning rewards!'), likesMissing(situation)),
     }),
   },
   {
@@ -92,10 +88,7 @@ const rules: Rule[] = [
     },
     says: (t, { me }) => ({
       title: `💖 ${t('You have Snap Flirts to use!')}`,
-      message: withCount(
-        t("You still have {{1}} Snap Flirts to use today! Don't miss out!"),
-        me.snapFlirts ?? 0,
-      ),
+      message: fill(t("You still have {{1}} Snap Flirts to use today! Don't miss out!"), me.snapFlirts ?? 0),
     }),
   },
   {
@@ -117,7 +110,7 @@ const rules: Rule[] = [
       notIn24Hours(me.snapFlirtStreakDate, now),
     says: (t, { me }) => ({
       title: `💞 ${t('7 days Snap Flirt challenge')} 💞`,
-      message: withCount(
+      message: fill(
         t('You have {{1}} days left! Press for more info.'),
         progressIn('snapFlirt', me).daysLeft,
       ),
@@ -146,7 +139,7 @@ const rules: Rule[] = [
     timer: 8000,
     holds: ({ device, likesYou }) => device.showLikesYouNotif && likesYou > 0,
     says: (t, { likesYou }) => ({
-      title: `💞 ${withCount(t('{{1}} members like you!'), likesYou)}`,
+      title: `💞 ${fill(t('{{1}} members like you!'), likesYou)}`,
       message: t('Check them out now! Start liking to see if you have a match!'),
     }),
   },

@@ -4,6 +4,7 @@ import { schedule } from '@/device/notifications/schedule';
 import type { Trigger } from '@/device/notifications/schedule.types';
 import { DAY, type DateLike, SECOND } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
+import type { TextKey } from '@/model/translate';
 
 export const NotificationId = {
   DailySpinReminder: 'DailySpinReminder',
@@ -13,27 +14,28 @@ export const NotificationId = {
 
 export type NotificationId = keyof typeof NotificationId;
 
-/** The texts are translation keys. */
-const reminders: Record<NotificationId, { emoji?: string; title: string; subtitle: string; screen: string }> =
-  {
-    DailySpinReminder: {
-      title: 'Daily Free Spin Available!',
-      subtitle: 'Spin now and get FREE prizes!',
-      screen: 'WheelSpinScreen',
-    },
-    NewVotesAvailable: {
-      emoji: '💞',
-      title: 'Yay! You got new likes available!',
-      subtitle: 'You can now like more people!',
-      screen: 'MatchTab',
-    },
-    NewSnapsAvailable: {
-      emoji: '💖',
-      title: 'Sweet! You got new Snap Flirts!',
-      subtitle: 'Send more Snap Flirts now!',
-      screen: 'SnapFlirtScreen',
-    },
-  };
+const reminders: Record<
+  NotificationId,
+  { emoji?: string; title: TextKey; subtitle: TextKey; screen: string }
+> = {
+  DailySpinReminder: {
+    title: 'Daily Free Spin Available!',
+    subtitle: 'Spin now and get FREE prizes!',
+    screen: 'WheelSpinScreen',
+  },
+  NewVotesAvailable: {
+    emoji: '💞',
+    title: 'Yay! You got new likes available!',
+    subtitle: 'You can now like more people!',
+    screen: 'MatchTab',
+  },
+  NewSnapsAvailable: {
+    emoji: '💖',
+    title: 'Sweet! You got new Snap Flirts!',
+    subtitle: 'Send more Snap Flirts now!',
+    screen: 'SnapFlirtScreen',
+  },
+};
 
 const DAILY: Trigger = { everySeconds: DAY / SECOND };
 

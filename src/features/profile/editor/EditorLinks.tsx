@@ -9,6 +9,7 @@ import { type Way, wayTo } from '@/core/navigation/routes';
 import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { getLanguage } from '@/features/languages/getLanguage';
+import { translateIfKnown } from '@/model/translate';
 import { LinkList } from '@/ui/lists/LinkList';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
@@ -22,7 +23,7 @@ const withClick = (way: Way) => () => {
 export function EditorLinks({ me, name }: { me: Me; name: string }) {
   const { t, lang } = useLocale();
   const { colors } = useTheme();
-  const language = `${t('Language')}: ${t(getLanguage(lang) ?? lang)}`;
+  const language = translateIfKnown(t, getLanguage(lang) ?? lang);
   return (
     <>
       <PaperTouchItem
@@ -37,7 +38,12 @@ export function EditorLinks({ me, name }: { me: Me; name: string }) {
         links={[
           { title: 'Verify Your Profile', Icon: CheckBadgeIcon, to: wayTo('VerifyScreen') },
           { title: 'My Photos', Icon: CameraIcon, to: withClick(wayTo('PhotosScreen')) },
-          { title: language, Icon: LanguageIcon, to: withClick(wayTo('LanguageSettings')) },
+          {
+            title: 'Language',
+            value: language,
+            Icon: LanguageIcon,
+            to: withClick(wayTo('LanguageSettings')),
+          },
         ]}
       />
     </>

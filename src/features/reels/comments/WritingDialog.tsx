@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showToast, ToastPosition } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { emojisToColons } from '@/model/text/emoji';
+import type { TextKey } from '@/model/translate';
 import { ReanimatedButton } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -17,8 +18,7 @@ import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Props = {
-  /** A translation key. */
-  prompt: string;
+  prompt: TextKey;
   /** Gets the text with colon codes. The text stays in the field until the dialog is closed. */
   onSend: (text: string) => Promise<unknown>;
   buttonHeight?: number;

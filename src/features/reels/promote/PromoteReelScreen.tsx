@@ -8,6 +8,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { SpendControl } from '@/features/credits/spend/SpendControl';
 import { REGULAR_PRICE } from '@/features/credits/spend/spends';
 import type { Maybe } from '@/model/maybe';
+import { fill } from '@/model/translate';
 import { Pending } from '@/ui/feedback/Pending';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { getImageSource } from '@/ui/imageSources';
@@ -93,9 +94,12 @@ function Offer({ reelId, discounted }: { reelId: string; discounted: boolean }) 
     <>
       {discounted && (
         <StyledText weight={700} align="center" color={colors.pink}>
-          {t(
-            'Special offer! For a limited time after video is approved, you can promote your video for {{1}} credits. 50% discount!',
-          ).replace('{{1}}', String(price))}
+          {fill(
+            t(
+              'Special offer! For a limited time after video is approved, you can promote your video for {{1}} credits. 50% discount!',
+            ),
+            price,
+          )}
         </StyledText>
       )}
       <SpendControl

@@ -6,6 +6,7 @@ import { useVideoHandle, useVideoStatus } from '@/device/media/video/videoHandle
 import { usePickedVideo } from '@/features/media/videos/usePickedVideo';
 import { ReelCardSkeleton } from '@/features/reels/cards/ReelCardSkeleton';
 import { SECOND } from '@/model/dates';
+import { fill } from '@/model/translate';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { StatusLine } from '@/ui/feedback/StatusLine';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -50,7 +51,7 @@ export function ReelForm() {
       )}
       {judged && seconds < MIN_SECONDS && (
         <StyledText align="center" color={colors.red}>
-          {t('Video is too short. Minimum {{1}} seconds.').replace('{{1}}', String(MIN_SECONDS))}
+          {fill(t('Video is too short. Minimum {{1}} seconds.'), MIN_SECONDS)}
         </StyledText>
       )}
       <DescriptionField value={description} onChange={setDescription} />

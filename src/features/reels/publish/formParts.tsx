@@ -4,6 +4,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { UploadRule } from '@/features/media/upload/UploadRule';
 import { cutText } from '@/model/text/shorten';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
@@ -65,7 +66,7 @@ export function ConsentBlock({ value, onChange, onPublish }: Field<Consents> & {
   );
 }
 
-const rules = [
+const rules: TextKey[] = [
   'Videos should show yourself or something you have created with you in it.',
   'For best result use a video with portrait format.',
   'Your latest video will appear on the match screen and be the one other members vote on.',

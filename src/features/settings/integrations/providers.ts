@@ -1,11 +1,11 @@
 import { CONNECT_SPOTIFY, CONNECT_TIKTOK } from '@/api/main/me';
 import { STAND_IN_ORIGIN, WEB_ORIGIN } from '@/core/addresses';
 import { settings } from '@/device/settings';
+import type { TextKey } from '@/model/translate';
 import { InstaIcon, SpotifyIcon, TiktokIcon } from '@/ui/icons/serviceIcons';
 
 export type Provider = {
-  /** A translation key. */
-  title: string;
+  title: TextKey;
   Icon: typeof SpotifyIcon;
   origin: string;
   /** Its folder on the stand-in server, which plays it for a build without the client id. */

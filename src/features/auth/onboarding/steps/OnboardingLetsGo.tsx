@@ -19,7 +19,7 @@ export function OnboardingLetsGo() {
     <GuideFrame
       step="OnboardingLetsGo"
       title={t("Let's go!")}
-      bar={{ continueText: 'Finish', onPress: finish }}
+      bar={{ continueText: t('Finish'), onPress: finish }}
     >
       <Line size={22} weight={700}>
         {t('Now you are ready to start matching!')}

@@ -7,7 +7,7 @@ import { useEnableNotifications } from '@/features/notifications/push/useEnableN
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Row } from '@/ui/layout/Row';
 
-const updates = ['New matches', 'When someone likes you', 'New messages received'];
+const updates = ['New matches', 'When someone likes you', 'New messages received'] as const;
 
 export function OnboardingNotifications() {
   const { t } = useLocale();
@@ -22,7 +22,7 @@ export function OnboardingNotifications() {
       step="OnboardingNotifications"
       title={t('Oops! It seems you have not enabled notifications yet.')}
       bar={{
-        continueText: 'Enable notifications',
+        continueText: t('Enable notifications'),
         onPress: enable,
         skip: () => moveTo('OnboardingVideos', 'onboarding_enable_notifications_skipped'),
       }}

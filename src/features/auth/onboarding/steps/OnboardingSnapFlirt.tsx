@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation/routes';
 import { type Bar, GuideFrame, Line } from '@/features/auth/onboarding/GuideFrame';
 import { useGuide } from '@/features/auth/onboarding/useGuide';
 import { renderCard } from '@/features/discover/cards/renderCard';
+import { fill, type TextKey } from '@/model/translate';
 import { Row } from '@/ui/layout/Row';
 import { useWidth } from '@/ui/layout/windowSize';
 
@@ -14,7 +15,7 @@ export function OnboardingSnapFlirt() {
   const cardWidth = useWidth() / 2 - 15;
   const { report, moveTo } = useGuide();
   const [tried, setTried] = useState(false);
-  const named = (text: string) => t(text).replaceAll('{{1}}', t('Snap Flirt'));
+  const named = (key: TextKey) => fill(t(key), t('Snap Flirt'));
 
   function tryNow() {
     report('onboarding_snapflirt_try_pressed');

@@ -23,7 +23,7 @@ export function OnboardingVideos() {
 
   const button: Bar = pressed
     ? { onPress: () => moveTo('OnboardingMatching', 'onboarding_videos_continue_pressed') }
-    : { continueText: 'Upload video now', onPress: upload };
+    : { continueText: t('Upload video now'), onPress: upload };
 
   return (
     <GuideFrame

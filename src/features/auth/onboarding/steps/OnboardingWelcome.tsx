@@ -7,15 +7,13 @@ import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { BulbIcon } from '@/features/auth/onboarding/GuideBulb';
-import { type Bar, GuideFrame, Line } from '@/features/auth/onboarding/GuideFrame';
+import { GuideFrame, Line } from '@/features/auth/onboarding/GuideFrame';
 import { useGuide } from '@/features/auth/onboarding/useGuide';
+import { fill } from '@/model/translate';
 import { Col } from '@/ui/layout/Col';
 import { Avatar } from '@/ui/pictures/Avatar';
 
-const addPhoto: Bar = {
-  continueText: 'Add a photo',
-  onPress: () => openModal('PhotoModal', { type: 'profile' }),
-};
+const addPhoto = () => openModal('PhotoModal', { type: 'profile' });
 
 function photoLine(me: Me | null) {
   if (!me?.profilePhotoUploadId) return 'Add a profile photo to get matches and likes!';
@@ -49,10 +47,10 @@ export function OnboardingWelcome() {
     leave();
   }
 
-  const greeting = t('Hi {{1}}, Welcome to {{2}}!')
-    .replace('{{2}}', t('Talvoren'))
-    .replace('{{1}}', () => me?.username || t('dear member'));
-  const button = me?.profilePhotoUploadId ? { onPress: moveOn } : addPhoto;
+  const greeting = fill(t('Hi {{1}}, Welcome to {{2}}!'), me?.username || t('dear member'), t('Talvoren'));
+  const button = me?.profilePhotoUploadId
+    ? { onPress: moveOn }
+    : { continueText: t('Add a photo'), onPress: addPhoto };
 
   return (
     <GuideFrame step="OnboardingWelcome" title={greeting} titleColor={colors.pink} bar={{ ...button, skip }}>

@@ -16,6 +16,7 @@ type Props = {
   setInvalidDate: (invalid: boolean) => void;
 };
 
+const partOf = (box: Box) => (box.startsWith('Y') ? 'Y' : box.startsWith('M') ? 'M' : 'D');
 const neighbour = (box: Box, by: number): Box | undefined => BOXES[BOXES.indexOf(box) + by];
 
 /** Year, month and day in eight boxes, which refuse an impossible digit as it is typed. */
@@ -58,7 +59,7 @@ export function BirthdayPicker({ onDateSelected, setInvalidDate }: Props) {
     }
   }
 
-  const partNames: Record<string, string> = { Y: t('Year'), M: t('Month'), D: t('Day') };
+  const partNames = { Y: t('Year'), M: t('Month'), D: t('Day') };
   const inviting = focused !== 'Y1' && BOXES.every((box) => digits[box] === '');
   return (
     <View role="group" aria-label={t('Birth date')} style={styles.line}>
@@ -73,9 +74,9 @@ export function BirthdayPicker({ onDateSelected, setInvalidDate }: Props) {
           <View>
             <TextInput
               ref={(field) => void fields.current.set(box, field)}
-              aria-label={`${partNames[box.charAt(0)]} ${box.charAt(1)}`}
+              aria-label={`${partNames[partOf(box)]} ${box.charAt(1)}`}
               value={digits[box]}
-              placeholder={t(box.charAt(0))}
+              placeholder={t(partOf(box))}
               placeholderTextColor={placeholderColor}
               inputMode="numeric"
               maxLength={1}

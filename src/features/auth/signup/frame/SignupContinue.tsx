@@ -13,11 +13,9 @@ export type ContinueProps = {
   enabled: boolean;
   onPress: () => void;
   loading?: boolean;
-  /** A translation key. */
   continueText?: string;
   /** Shows the skip link. */
   skip?: () => void;
-  /** Translated already. */
   skipText?: string;
   /** Shows "Go back". */
   back?: () => void;
@@ -28,7 +26,7 @@ export function SignupContinue({
   enabled,
   onPress,
   loading,
-  continueText = 'Continue',
+  continueText,
   skip,
   skipText,
   back,
@@ -36,6 +34,7 @@ export function SignupContinue({
 }: ContinueProps & { gap: number }) {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const text = continueText ?? t('Continue');
   const margin = useNavigationType() === 'drawer' ? 10 : 30;
 
   function press() {
@@ -51,8 +50,8 @@ export function SignupContinue({
         {back && <StepLink onPress={back}>{t('Go back')}</StepLink>}
         <Button
           kind="primary"
-          title={loading ? undefined : t(continueText)}
-          aria-label={t(continueText)}
+          title={loading ? undefined : text}
+          aria-label={text}
           onPress={press}
           width="100%"
           opacity={enabled ? 1 : 0.5}

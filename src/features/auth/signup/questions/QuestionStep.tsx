@@ -12,19 +12,18 @@ import {
   offeredValues,
   profileFields,
 } from '@/model/member/profileFields';
-import type { Translate } from '@/model/translate';
+import type { TextKey, Translate } from '@/model/translate';
 
 export type AskedKey = ChoiceKey | ListKey;
 
-/** Its texts are translation keys. */
 export type ProfileQuestion<Key extends AskedKey> = {
   field: Key;
   /** Names its events: "signup_kids_completed". */
   topic: string;
-  heading: string;
-  question: string;
+  heading: TextKey;
+  question: TextKey;
   questionSize?: number;
-  note?: string;
+  note?: TextKey;
   /** In place of the field's own. */
   label?: (value: FieldValue<Key>, t: Translate) => string;
   /** For a list: several values can be chosen, and this many must. */

@@ -15,7 +15,7 @@ export const grantQuestion = {
   title: 'Give access to private media',
   message:
     'By giving access to your private media, the user will be able to see your private photos and videos.',
-};
+} as const;
 
 /**
  * Opens the own private media to a member, and tells them so in their chat. `grant(userId)` does it at once and

@@ -8,7 +8,7 @@ const portrait = async ({ member }: SampleTools) => needed((await member()).prof
 
 async function tellSize(uri: string) {
   const { fileSize } = await getMediaDataForUri(uri);
-  showToast(`Got a clip of ${fileSize} bytes.`, 'success');
+  showToast<string>(`Got a clip of ${fileSize} bytes.`, 'success');
 }
 
 export const mediaSamples = {
