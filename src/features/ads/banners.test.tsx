@@ -8,7 +8,7 @@ import { setAdTrackingConsent } from '@/core/telemetry/useAdConsent';
 import { appLogger } from '@/device/log';
 import { storeReview } from '@/device/system/storeReview';
 import { AppBanner, HouseBanner } from './house/AppBanner';
-import { bannerKinds, bannerTypes, getRandomBannerType } from './house/bannerKinds';
+import { bannerTypes, getRandomBannerType, houseBanners } from './house/houseBanners';
 import { AdNetworkBanner } from './slots/AdNetworkBanner';
 import { BannerAd } from './slots/BannerAd';
 
@@ -65,7 +65,7 @@ describe('a slot', () => {
 
 describe('the house banner', () => {
   test('gives each kind its share of the draw', () => {
-    const slots = bannerTypes.reduce((sum, type) => sum + bannerKinds[type].share, 0);
+    const slots = bannerTypes.reduce((sum, type) => sum + houseBanners[type].share, 0);
     const drawn = Array.from({ length: slots }, (_, slot) => {
       jest.spyOn(Math, 'random').mockReturnValue((slot + 0.5) / slots);
       return getRandomBannerType();

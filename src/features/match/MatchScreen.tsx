@@ -11,7 +11,7 @@ import { DeckList } from './deck/DeckList';
 import { isFirstLoad, shownMember, viewOf } from './deck/queue';
 import { useDeck } from './deck/useDeck';
 import { useDeckVote } from './deck/useDeckVote';
-import { DeckFailure, NoLocation, Searching } from './screen/deckStates';
+import { DeckFailure, DeckLoading, DeckNeedsLocation } from './screen/deckStates';
 import { GenderFix } from './screen/GenderFix';
 import { MatchBanner } from './screen/MatchBanner';
 import { MatchControls } from './screen/MatchControls';
@@ -59,12 +59,12 @@ export function MatchScreen() {
   // Only a tap on a card brings hidden controls back.
   const controls = showControls || view !== 'cards';
 
-  if (!loading && profile && !usablePosition(profile.location?.geo)) return <NoLocation />;
+  if (!loading && profile && !usablePosition(profile.location?.geo)) return <DeckNeedsLocation />;
   if (view === 'empty') return <NoPeople onRefresh={deck.refresh} />;
   return (
     <View style={styles.screen}>
       <View style={styles.screen} {...outOfReach(matchHelpVisible)}>
-        {view === 'searching' && <Searching />}
+        {view === 'searching' && <DeckLoading />}
         {view === 'failed' && <DeckFailure error={queue.failure ?? meError} onRetry={deck.refresh} />}
         {view === 'cards' && (
           <DeckList

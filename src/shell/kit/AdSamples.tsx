@@ -6,7 +6,7 @@ import { SPACING } from '@/core/constants';
 import { openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
 import { HouseBanner } from '@/features/ads/house/AppBanner';
-import { bannerTypes } from '@/features/ads/house/bannerKinds';
+import { bannerTypes } from '@/features/ads/house/houseBanners';
 import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { AdNetworkBanner } from '@/features/ads/slots/AdNetworkBanner';
 import { applyTrackingPermission } from '@/shell/appState';

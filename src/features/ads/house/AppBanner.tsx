@@ -6,7 +6,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useRepeat } from '@/core/timers';
 import { useReview } from '@/core/useReview';
 import { AppBannerComponent } from './AppBannerComponent';
-import { type AppBannerType, bannerKinds, getRandomBannerType } from './bannerKinds';
+import { type AppBannerType, getRandomBannerType, houseBanners } from './houseBanners';
 
 const ROTATION_TIME = 30_000;
 
@@ -31,7 +31,7 @@ export function HouseBanner({ type }: { type: AppBannerType }) {
   const { t } = useLocale();
   const theme = useTheme();
   const me = useMe();
-  const { title, subtitle, look, Icon, iconIsButton, to } = bannerKinds[type];
+  const { title, subtitle, look, Icon, iconIsButton, to } = houseBanners[type];
   return (
     <AppBannerComponent
       {...look(theme)}

@@ -13,8 +13,8 @@ import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Row } from '@/ui/layout/Row';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { StyledText } from '@/ui/text/StyledText';
-import { Preview } from './Preview';
-import { StatusLine } from './StatusLine';
+import { ChatStateLine } from './ChatStateLine';
+import { LastMessage } from './LastMessage';
 
 type Props = { chat: ChatListItem; me: { _id: string } };
 
@@ -53,8 +53,8 @@ export function ChatItem({ chat, me }: Props) {
             </TagContainer>
           )}
         </Row>
-        {lastMessage && <Preview message={lastMessage} own={own} unread={unread} />}
-        <StatusLine chat={chat} meId={me._id} />
+        {lastMessage && <LastMessage message={lastMessage} own={own} unread={unread} />}
+        <ChatStateLine chat={chat} meId={me._id} />
       </View>
       {own && <SentMark partner={partner} seen={lastMessage.viewedByIds.includes(partner._id)} />}
       {unread && <UnreadMark />}

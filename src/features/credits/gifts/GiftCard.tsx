@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
-import { agoText, distanceLine } from './giftTexts';
+import { agoText, distanceFromYou } from './giftTexts';
 
 type Props = {
   member: UserListFragment;
@@ -28,7 +28,7 @@ export function GiftCard({ member, direction, created, ownPosition, distanceColo
   const openMember = useOpenMember();
   const location = member.profile?.location;
   const place = appendTextString(location?.city, location?.country, ',');
-  const distance = distanceLine(ownPosition, location?.geo?.coordinates, t);
+  const distance = distanceFromYou(ownPosition, location?.geo?.coordinates, t);
 
   return (
     <Paper style={styles.card}>

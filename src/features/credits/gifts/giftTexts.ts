@@ -7,7 +7,7 @@ import type { Translate } from '@/model/translate';
 export const agoText = (date: Maybe<DateLike>, t: Translate) => `${timeSinceString(date)}\u00a0${t('ago')}`;
 
 /** Nothing unless both positions are known. */
-export function distanceLine(own: Coordinates, other: Coordinates, t: Translate) {
+export function distanceFromYou(own: Coordinates, other: Coordinates, t: Translate) {
   const km = getDistanceInKm(own, other);
   if (km === undefined) return undefined;
   return km === 0 ? t('Very close!') : `${Math.round(km)} ${t('km from you')}`;

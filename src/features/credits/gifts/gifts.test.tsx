@@ -3,7 +3,7 @@ import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed
 import { screen, waitFor } from '@testing-library/react';
 import { navigate, navigationRef } from '@/core/navigation/routes';
 import { inEnglish } from '@/model/translate';
-import { distanceLine } from './giftTexts';
+import { distanceFromYou } from './giftTexts';
 
 const { control } = standIn;
 const route = () => navigationRef.getCurrentRoute();
@@ -30,7 +30,7 @@ test.each([
   [[0, 0], undefined],
   [null, undefined],
 ])('a giver at %j is %s', (position, line) =>
-  expect(distanceLine([13.4, 52.5], position, inEnglish)).toBe(line),
+  expect(distanceFromYou([13.4, 52.5], position, inEnglish)).toBe(line),
 );
 
 test('a gift is opened once, shows its emoji, and the thanks lead to the chat', async () => {

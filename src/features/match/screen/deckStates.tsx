@@ -13,7 +13,7 @@ import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
-export function Searching() {
+export function DeckLoading() {
   const { t } = useLocale();
   return (
     <Animated.View entering={ZoomIn} exiting={FadeOut} style={styles.searching}>
@@ -49,7 +49,7 @@ export function BareScreen({ children }: { children: ReactNode }) {
   );
 }
 
-export function NoLocation() {
+export function DeckNeedsLocation() {
   const { t } = useLocale();
   return (
     <BareScreen>

@@ -13,7 +13,7 @@ import { Col } from '@/ui/layout/Col';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { StyledText } from '@/ui/text/StyledText';
-import { Preview } from './Preview';
+import { MatchVideoPreview } from './MatchVideoPreview';
 import { unmetRequirements } from './requirements';
 import { useAiVideo } from './useAiVideo';
 
@@ -44,7 +44,7 @@ export function CreateVideoScreen() {
               <Action title="Let's go! Create my video!" onPress={handleCreateVideo} />
             )}
           </Requirements>
-          {address ? <Preview source={address} width={240} height={360} /> : null}
+          {address ? <MatchVideoPreview source={address} width={240} height={360} /> : null}
           <StatusLine status={rendering ? 'AI working please wait...' : status} />
           {address && !status ? (
             <>

@@ -24,7 +24,7 @@ import { HeroScreen } from '@/ui/layout/HeroScreen';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
-import { Preview } from './Preview';
+import { MatchVideoPreview } from './MatchVideoPreview';
 import { useOwnMatchVideo } from './useOwnMatchVideo';
 
 declare module '@/core/navigation/routes' {
@@ -55,8 +55,11 @@ export function MatchVideoScreen() {
 
   function videoSlot() {
     const held = data?.meMatchVideo;
-    if (held) return <Preview {...SIZE} source={held.url ?? ''} onRemove={handleDelete} />;
-    if (video) return <Preview {...SIZE} source={video.uri} onRemove={uploading ? undefined : removeVideo} />;
+    if (held) return <MatchVideoPreview {...SIZE} source={held.url ?? ''} onRemove={handleDelete} />;
+    if (video)
+      return (
+        <MatchVideoPreview {...SIZE} source={video.uri} onRemove={uploading ? undefined : removeVideo} />
+      );
     if (!data) return <Pending error={error} onRetry={() => refetch()} />;
     return (
       <ReelCardSkeleton {...SIZE} text={t('Select video')} showPulse onPress={() => selectVideo('Library')} />

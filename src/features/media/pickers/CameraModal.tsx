@@ -7,7 +7,7 @@ import { useRepeat } from '@/core/timers';
 import { SECOND } from '@/model/dates';
 import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { StyledText } from '@/ui/text/StyledText';
-import { PickerFrame, usePhotoSize } from './PickerFrame';
+import { PhotoFrame, usePhotoSize } from './PhotoFrame';
 
 type Props = {
   Viewfinder: ComponentType<{ frozen: boolean }>;
@@ -48,7 +48,7 @@ export function CameraModal({ Viewfinder, onRecord, onKeep }: Props) {
   }
 
   return (
-    <PickerFrame title={t(texts.title)}>
+    <PhotoFrame title={t(texts.title)}>
       <View style={[styles.picture, size]}>
         <Viewfinder frozen={frozen} />
         {pressed && onRecord && <RecordedTime />}
@@ -61,7 +61,7 @@ export function CameraModal({ Viewfinder, onRecord, onKeep }: Props) {
         confirmButtonText={t(pressed ? texts.keep : texts.shutter)}
         onConfirm={pressed ? keep : pressShutter}
       />
-    </PickerFrame>
+    </PhotoFrame>
   );
 }
 

@@ -14,7 +14,7 @@ import { DialogButtons } from '@/ui/dialogs/DialogButtons';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { covering, framedArea, type Framing, reframe } from './framing';
-import { PickerFrame, usePhotoSize } from './PickerFrame';
+import { PhotoFrame, usePhotoSize } from './PhotoFrame';
 
 type Props = { picture: PickedPicture; onCrop: (area: Area) => void };
 
@@ -57,7 +57,7 @@ export function CropModal({ picture, onCrop }: Props) {
   }
 
   return (
-    <PickerFrame title={t('Crop photo')}>
+    <PhotoFrame title={t('Crop photo')}>
       <GestureDetector gesture={gesture}>
         <View
           role="img"
@@ -72,7 +72,7 @@ export function CropModal({ picture, onCrop }: Props) {
       </GestureDetector>
       <ZoomBar onZoom={(zoom) => move({ zoom })} />
       <DialogButtons confirmButtonText={t('Use photo')} onConfirm={confirm} onCancel={close} />
-    </PickerFrame>
+    </PhotoFrame>
   );
 }
 

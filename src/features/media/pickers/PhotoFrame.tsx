@@ -10,7 +10,7 @@ const PADDING = 15;
 const SURROUNDINGS = 390;
 const SMALLEST_HEIGHT = 120;
 
-/** The largest photo that fits into a `PickerFrame`. */
+/** The largest photo that fits into a `PhotoFrame`. */
 export function usePhotoSize() {
   const [across, down] = PHOTO_ASPECT;
   const tallest = Math.max(SMALLEST_HEIGHT, useWindowHeight() - SURROUNDINGS);
@@ -18,7 +18,7 @@ export function usePhotoSize() {
   return { width: across * unit, height: down * unit };
 }
 
-export function PickerFrame({ title, children }: { title: string; children: ReactNode }) {
+export function PhotoFrame({ title, children }: { title: string; children: ReactNode }) {
   return (
     <PaperModal padding={PADDING}>
       <Col padding={0} alignItems="center">

@@ -5,7 +5,7 @@ import { RemoveVideoButton } from '@/features/media/videos/RemoveVideoButton';
 type Props = { source: string; width: number; height: number; onRemove?: () => void };
 
 /** A video that waits for the member to start it. */
-export function Preview({ source, onRemove, ...size }: Props) {
+export function MatchVideoPreview({ source, onRemove, ...size }: Props) {
   return (
     <View style={size}>
       <VideoPlayer source={source} controls loop style={styles.video} />

@@ -17,7 +17,7 @@ const warnings = {
 } as const;
 
 /** That a chat has ended or gone silent, if it has. */
-export function StatusLine({ chat, meId }: { chat: ChatListItem; meId: string }) {
+export function ChatStateLine({ chat, meId }: { chat: ChatListItem; meId: string }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const ignored = useGhostingStore('ignoredChatIds').includes(chat.chatId);

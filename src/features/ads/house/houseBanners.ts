@@ -10,7 +10,7 @@ import { openAiCoaches } from '@/features/discover/people/openLists';
 import type { TextKey } from '@/model/translate';
 import { BoostIcon, glyphIcon, HotlikeIcon, OwnAvatar } from './bannerIcons';
 
-type BannerKind = {
+type BannerContent = {
   /** How many of the draw's equally likely slots it has. */
   share: number;
   title: TextKey;
@@ -23,10 +23,10 @@ type BannerKind = {
 };
 
 const whiteOn =
-  (paint: (colors: StyledTheme['colors']) => Gradient): BannerKind['look'] =>
+  (paint: (colors: StyledTheme['colors']) => Gradient): BannerContent['look'] =>
   ({ colors }) => ({ gradients: paint(colors), titleColor: colors.white });
 
-const darkOnGold: BannerKind['look'] = ({ colors }) => ({
+const darkOnGold: BannerContent['look'] = ({ colors }) => ({
   gradients: colors.gradientGold,
   titleColor: colors.dark,
 });
@@ -37,7 +37,7 @@ export const bannerTypes = [
 ] as const;
 export type AppBannerType = (typeof bannerTypes)[number];
 
-export const bannerKinds: Record<AppBannerType, BannerKind> = {
+export const houseBanners: Record<AppBannerType, BannerContent> = {
   boost: {
     share: 4,
     title: 'Boost yourself!',
@@ -120,6 +120,6 @@ export const bannerKinds: Record<AppBannerType, BannerKind> = {
 };
 
 export function getRandomBannerType() {
-  const slots = bannerTypes.flatMap((type) => Array.from({ length: bannerKinds[type].share }, () => type));
+  const slots = bannerTypes.flatMap((type) => Array.from({ length: houseBanners[type].share }, () => type));
   return slots[Math.floor(Math.random() * slots.length)] ?? 'review';
 }

@@ -24,7 +24,7 @@ const TEXT_SIZE = 13;
 const MAX_LENGTH = 50;
 
 /** A chat's last message in a line. */
-export function Preview({ message, own, unread }: Props) {
+export function LastMessage({ message, own, unread }: Props) {
   const { t } = useLocale();
   const theme = useTheme();
   const { colors } = theme;
