@@ -2,7 +2,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { AudioSetting, useUiStore } from '@/core/stores/useUiStore';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
-import { SettingCard } from './SettingCard';
+import { SettingCard } from '@/ui/surfaces/SettingCard';
 
 declare module '@/core/navigation/routes' {
   interface Routes {

@@ -6,10 +6,10 @@ import LockClosedIcon from 'react-native-heroicons/outline/LockClosedIcon';
 import SpeakerWaveIcon from 'react-native-heroicons/outline/SpeakerWaveIcon';
 import UserIcon from 'react-native-heroicons/outline/UserIcon';
 import { wayTo } from '@/core/navigation/routes';
-import { BulbIcon } from '@/features/auth/onboarding/GuideBulb';
+import { BulbIcon } from '@/ui/headers/GuideBulb';
+import { FilterIcon } from '@/ui/icons/linkIcons';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { type Link, LinkList } from '@/ui/lists/LinkList';
-import { FilterIcon } from './linkIcons';
 
 declare module '@/core/navigation/routes' {
   interface Routes {

@@ -6,8 +6,8 @@ import { useReport } from '@/core/members/useReport';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
+import { SettingCard } from '@/ui/surfaces/SettingCard';
 import { Label } from '@/ui/text/Label';
-import { SettingCard } from './SettingCard';
 import { themeLabels } from './themeLabels';
 
 export function ThemeList() {

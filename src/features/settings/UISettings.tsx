@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/language/useLocale';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
-import { SettingCard } from './SettingCard';
+import { SettingCard } from '@/ui/surfaces/SettingCard';
 import { ThemeList } from './ThemeList';
 import { useInterfaceSwitches } from './useInterfaceSwitches';
 

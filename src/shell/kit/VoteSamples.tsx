@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { LikeStreakButton } from '@/features/match/streak/LikeStreakButton';
 import { AiTag, LikeTag, MatchTag, NewTag, PopularTag } from '@/features/profile/card/tags';
-import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from '@/features/profile/card/voteButtons';
+import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from '@/ui/controls/voteButtons';
 import { Row } from '@/ui/layout/Row';
 import { Section } from './Section';
 

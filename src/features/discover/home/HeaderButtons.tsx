@@ -5,10 +5,10 @@ import { navigate } from '@/core/navigation/routes';
 import { readableColor } from '@/core/theme/readable';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { GuideBulb } from '@/features/auth/onboarding/GuideBulb';
 import { Crown } from '@/features/discover/lounge/Crown';
 import { NotifBell } from '@/features/notifications/NotifBell';
 import { Touchable } from '@/ui/controls/Touchable';
+import { GuideBulb } from '@/ui/headers/GuideBulb';
 import { Row } from '@/ui/layout/Row';
 import { MoodButton } from './MoodButton';
 

@@ -4,9 +4,9 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
+import { type Challenge, streaks } from '@/model/member/streaks';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
-import { type Challenge, streaks } from './streaks';
 
 /** A header's way to a challenge. */
 export function ChallengeStar({ challenge, style }: { challenge: Challenge; style?: StyleProp<ViewStyle> }) {

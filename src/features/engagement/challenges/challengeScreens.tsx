@@ -7,6 +7,7 @@ import { useMeQuery } from '@/core/members/useMe';
 import { goBackTo } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
+import { type Challenge, progressIn } from '@/model/member/streaks';
 import { Button } from '@/ui/controls/Button';
 import { Pending } from '@/ui/feedback/Pending';
 import { Col } from '@/ui/layout/Col';
@@ -15,7 +16,6 @@ import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { useCoveredFoot } from '@/ui/layout/systemRoom';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
-import { type Challenge, progressIn } from './streaks';
 
 declare module '@/core/navigation/routes' {
   interface Routes {

@@ -7,8 +7,8 @@ import { useAppNotifications } from '@/features/notifications/banners/useAppNoti
 import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
 import { SECOND } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
+import { type Challenge, progressIn, streaks } from '@/model/member/streaks';
 import { fill } from '@/model/translate';
-import { type Challenge, progressIn, streaks } from './streaks';
 
 const notices = {
   reel: {

@@ -3,8 +3,8 @@ import { ADD_LIVE_COMMENT } from '@/api/main/live';
 import { runAction } from '@/core/client/useAction';
 import { useClose } from '@/core/navigation/useClose';
 import { showError, showToast, ToastPosition } from '@/core/toasts';
-import { WritingDialog } from '@/features/reels/comments/WritingDialog';
 import { sanitizeInput } from '@/model/text/textInput';
+import { WritingDialog } from '@/ui/dialogs/WritingDialog';
 
 type Props = { userId: string };
 

@@ -1,8 +1,8 @@
 import type { Me } from '@/api/types';
 import { LIKE_STREAK_COUNT } from '@/core/constants';
-import { progressIn } from '@/features/engagement/challenges/streaks';
 import { isOlderThan, isOlderThanHours } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
+import { progressIn } from '@/model/member/streaks';
 import { fill, type Translate } from '@/model/translate';
 import { type AppNotif, AppNotifType } from './appNotif';
 import type { AppNotifData } from './useAppNotifStore';

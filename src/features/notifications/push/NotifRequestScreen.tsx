@@ -2,13 +2,13 @@ import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { SettingCard } from '@/features/settings/SettingCard';
 import { Button } from '@/ui/controls/Button';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Col } from '@/ui/layout/Col';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { Paper } from '@/ui/surfaces/Paper';
+import { SettingCard } from '@/ui/surfaces/SettingCard';
 import { StyledText } from '@/ui/text/StyledText';
 import { useEnableNotifications } from './useEnableNotifications';
 

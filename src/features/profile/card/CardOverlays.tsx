@@ -10,13 +10,13 @@ import { useTheme } from '@/core/theme/useTheme';
 import { LiveButton } from '@/features/live/LiveButton';
 import { ReanimatedButton } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
+import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from '@/ui/controls/voteButtons';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';
 import { StyledText } from '@/ui/text/StyledText';
 import { Pulse } from '@/ui/widgets/Pulse';
 import type { CardActions } from './actions/useCardActions';
 import type { Match } from './actions/useMatch';
 import { useAtTop } from './CardScroll';
-import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from './voteButtons';
 
 type Props = { user: User | null; match: Match; actions: CardActions | null; votable: boolean };
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import type { User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
+import { MatchNoButton, MatchYesButton } from '@/ui/controls/voteButtons';
 import type { Match } from './actions/useMatch';
 import { useAtTop } from './CardScroll';
 import { highestTag, UserTag } from './tags';
-import { MatchNoButton, MatchYesButton } from './voteButtons';
 
 type Props = { user: User; match: Match; votable: boolean };
 

@@ -6,7 +6,7 @@ import { stampFilter } from '@/core/stores/useFilter';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
 import { usablePosition } from '@/model/member/distances';
-import { type ChosenPlace, locationOf, namesOf, sameNames } from './place';
+import { type ChosenPlace, locationOf, namesOf, sameNames } from '@/model/member/place';
 import { PlaceDialog } from './PlaceDialog';
 import { usePlacePicker } from './usePlacePicker';
 

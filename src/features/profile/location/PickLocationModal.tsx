@@ -1,7 +1,7 @@
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
+import { locationOf, type PlaceNames } from '@/model/member/place';
 import { useOneAnswer } from '@/ui/dialogs/useOneAnswer';
-import { locationOf, type PlaceNames } from './place';
 import { PlaceDialog } from './PlaceDialog';
 import { usePlacePicker } from './usePlacePicker';
 

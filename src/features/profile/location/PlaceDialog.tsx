@@ -4,6 +4,7 @@ import Animated, { FadeInRight } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Point } from '@/device/system/position.types';
+import { placeLine, type PlaceNames } from '@/model/member/place';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -13,7 +14,6 @@ import { WorldMap } from '@/ui/map/WorldMap';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
 import { StyledText } from '@/ui/text/StyledText';
-import { placeLine, type PlaceNames } from './place';
 import { PlaceSearch } from './PlaceSearch';
 import type { PlacePicker } from './usePlacePicker';
 

@@ -4,8 +4,8 @@ import { PLACE_AUTOCOMPLETE } from '@/api/main/places';
 import type { Place } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { showToast } from '@/core/toasts';
+import { hasAllNames } from '@/model/member/place';
 import { AutoCompleteTextInput } from './AutoCompleteTextInput';
-import { hasAllNames } from './place';
 
 type Props = { placeholder?: string; keepTextOnSelect?: boolean; onChange: (place: Place) => void };
 

@@ -9,8 +9,8 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import { currentPosition } from '@/device/system/position';
 import type { Point } from '@/device/system/position.types';
+import { type ChosenPlace, namesOf, placeLine } from '@/model/member/place';
 import type { MapCentre } from '@/ui/map/WorldMap';
-import { type ChosenPlace, namesOf, placeLine } from './place';
 
 type PickerEvent =
   | 'find_location_permission_denied'

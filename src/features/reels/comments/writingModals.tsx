@@ -7,8 +7,8 @@ import { useMe } from '@/core/members/useMe';
 import { useReport } from '@/core/members/useReport';
 import { useClose } from '@/core/navigation/useClose';
 import { showToast } from '@/core/toasts';
+import { WritingDialog } from '@/ui/dialogs/WritingDialog';
 import { PHOTO_NEEDED } from './texts';
-import { WritingDialog } from './WritingDialog';
 
 type CommentProps = { reel: Pick<ReelFragment, '_id'>; commentType: 'REEL'; reloadPost: () => void };
 

@@ -15,8 +15,8 @@ import UserGroupIcon from 'react-native-heroicons/outline/UserGroupIcon';
 import { type Way, wayTo } from '@/core/navigation/routes';
 import { audioClick3 } from '@/core/sounds';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { CoinsIcon, ReelsIcon } from '@/features/settings/linkIcons';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
+import { CoinsIcon, ReelsIcon } from '@/ui/icons/linkIcons';
 import type { Link } from '@/ui/lists/LinkList';
 import { MatchScoreFigure, PopularityFigure } from './figures';
 

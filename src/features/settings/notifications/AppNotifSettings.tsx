@@ -1,10 +1,10 @@
 import { useStore } from 'zustand';
 import { useLocale } from '@/core/language/useLocale';
 import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
-import { SettingCard } from '@/features/settings/SettingCard';
 import { SettingsNote } from '@/features/settings/SettingsNote';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
+import { SettingCard } from '@/ui/surfaces/SettingCard';
 
 declare module '@/core/navigation/routes' {
   interface Routes {

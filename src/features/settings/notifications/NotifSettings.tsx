@@ -10,10 +10,10 @@ import { notificationSwitch } from '@/features/settings/account/accountSettings'
 import { AccountSwitchRow } from '@/features/settings/account/AccountSwitchRow';
 import { useAccountSetting } from '@/features/settings/account/useAccountSetting';
 import { WithSettings } from '@/features/settings/account/WithSettings';
-import { SettingCard } from '@/features/settings/SettingCard';
 import { SettingsNote } from '@/features/settings/SettingsNote';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
+import { SettingCard } from '@/ui/surfaces/SettingCard';
 
 declare module '@/core/navigation/routes' {
   interface Routes {

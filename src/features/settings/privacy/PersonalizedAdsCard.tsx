@@ -7,10 +7,10 @@ import { showToast } from '@/core/toasts';
 import { useAppSettings } from '@/core/useAppSettings';
 import { appLogger } from '@/device/log';
 import { trackingPermission } from '@/device/telemetry/trackingPermission';
-import { SettingCard } from '@/features/settings/SettingCard';
 import { Button } from '@/ui/controls/Button';
 import { Row } from '@/ui/layout/Row';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
+import { SettingCard } from '@/ui/surfaces/SettingCard';
 
 async function askForConsentAnew() {
   try {

@@ -6,6 +6,7 @@ import type { Destination } from '@/api/types';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { formatDays } from '@/model/dates';
+import { placeText } from '@/model/member/place';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { getShortString } from '@/model/text/shorten';
 import { Col } from '@/ui/layout/Col';
@@ -14,7 +15,7 @@ import { ReanimatedPaperTouch } from '@/ui/surfaces/PaperTouch';
 import { StyledText } from '@/ui/text/StyledText';
 import { AlertIcon } from './alerts';
 import { AudienceText } from './AudienceText';
-import { isPast, placeText } from './destination';
+import { isPast } from './destination';
 
 const NOTES_CUT = 30;
 

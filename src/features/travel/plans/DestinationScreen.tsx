@@ -14,6 +14,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { formatDays } from '@/model/dates';
+import { placeText } from '@/model/member/place';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { useHeader } from '@/ui/headers/useHeader';
@@ -26,7 +27,6 @@ import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { StyledText } from '@/ui/text/StyledText';
 import { AlertLine } from './alerts';
 import { AudienceText } from './AudienceText';
-import { placeText } from './destination';
 import { DestinationMapPreview } from './DestinationMapPreview';
 
 type Props = { destination: Destination };

@@ -4,7 +4,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { GuideFrame, Line } from '@/features/auth/onboarding/GuideFrame';
 import { useGuide } from '@/features/auth/onboarding/useGuide';
-import { MatchNoButton, MatchYesButton } from '@/features/profile/card/voteButtons';
+import { MatchNoButton, MatchYesButton } from '@/ui/controls/voteButtons';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Row } from '@/ui/layout/Row';
 

@@ -6,10 +6,10 @@ import { openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { BulbIcon } from '@/features/auth/onboarding/GuideBulb';
 import { GuideFrame, Line } from '@/features/auth/onboarding/GuideFrame';
 import { useGuide } from '@/features/auth/onboarding/useGuide';
 import { fill } from '@/model/translate';
+import { BulbIcon } from '@/ui/headers/GuideBulb';
 import { Col } from '@/ui/layout/Col';
 import { Avatar } from '@/ui/pictures/Avatar';
 

@@ -10,8 +10,8 @@ import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { useMatch } from '@/features/profile/card/actions/useMatch';
 import { highestTag, UserTag } from '@/features/profile/card/tags';
-import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from '@/features/profile/card/voteButtons';
 import { Touchable } from '@/ui/controls/Touchable';
+import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from '@/ui/controls/voteButtons';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 
 type Props = { user: UserReelFragment };

@@ -4,10 +4,10 @@ import { useLocale } from '@/core/language/useLocale';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
-import { Touchable } from '@/ui/controls/Touchable';
 import type { Glyph } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { StyledText } from '@/ui/text/StyledText';
+import { Touchable } from './Touchable';
 
 type Props = {
   buttonSize: number;

@@ -19,6 +19,9 @@ export const hasAllNames = (place: AnyNames) => Object.values(namesOf(place)).ev
 /** "Potsdam, Brandenburg, Germany", or what there is of it. */
 export const placeLine = (place: AnyNames) => Object.values(namesOf(place)).filter(Boolean).join(', ');
 
+/** "Paris, , France": a missing part keeps its place. */
+export const placeText = (place: AnyNames) => Object.values(namesOf(place)).join(', ');
+
 export const locationOf = ({ point, ...names }: ChosenPlace) => ({
   ...names,
   geo: { coordinates: [point.longitude, point.latitude] },

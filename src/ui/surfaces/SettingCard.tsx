@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTheme } from '@/core/theme/useTheme';
-import { Paper } from '@/ui/surfaces/Paper';
 import { Label } from '@/ui/text/Label';
 import { StyledText } from '@/ui/text/StyledText';
+import { Paper } from './Paper';
 
 type Props = { heading?: string; headingColor?: string; explanation?: string; children: ReactNode };
 

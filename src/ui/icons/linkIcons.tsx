@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
-import { CustomIcon } from '@/ui/icons/CustomIcon';
-import { GradientIcon } from '@/ui/icons/GradientIcon';
 import type { LinkIconProps } from '@/ui/lists/LinkList';
+import { CustomIcon } from './CustomIcon';
+import { GradientIcon } from './GradientIcon';
 
 export function FilterIcon(props: LinkIconProps) {
   return <CustomIcon iconLib="MaterialIcons" iconName="filter-list" {...props} />;
