@@ -1,22 +1,29 @@
 import { accounts } from '@server/world/account/accounts';
 import { openedSessions } from '@server/world/account/sessions';
+import { memberNamed } from '@server/world/members';
 import { member, press, renderView, sent, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
-import { readToken } from '@/core/client/session';
+import { clearAuth, readToken } from '@/core/client/session';
+import { currentMe } from '@/core/members/useMe';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
+import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 
-const { maya } = accounts;
+const { maya, jonas } = accounts;
 const nameField = () => screen.findByRole('textbox', { name: 'Email address or username' });
 const passwordField = () => screen.getByLabelText('Password');
 const signedIn = () => waitFor(() => expect(useAuthStore.getState().authenticated).toBe(true));
 
-async function signInAs(username: string, password: string) {
-  renderView(null);
+async function sendCredentials(username: string, password: string) {
   openModal('LoginModal');
   await member.type(await nameField(), username);
   await member.type(passwordField(), `${password}{Enter}`);
+}
+
+async function signInAs(username: string, password: string) {
+  renderView(null);
+  await sendCredentials(username, password);
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -42,6 +49,24 @@ test('signs in behind the invisible check, with the token stored before the app 
     },
   });
   await waitFor(() => expect(sent('me')).toHaveLength(1));
+});
+
+test('whoever signs in sees others online only if they show it themselves', async () => {
+  memberNamed(standIn.world, maya.username).settings.showOnlineStatus = false;
+  const client = renderView(
+    <MemberAvatar size={50} member={{ lastActive: Date.now(), showOnlineStatus: true }} />,
+  );
+  for (const [{ username, password }, dots] of [
+    [maya, 0],
+    [jonas, 1],
+    [maya, 0],
+  ] as const) {
+    await sendCredentials(username, password);
+    await waitFor(() => expect(currentMe(client)?.username).toBe(username));
+    await waitFor(() => expect(screen.queryAllByLabelText('Online')).toHaveLength(dots));
+    await clearAuth(client);
+    await waitFor(() => expect(screen.queryByLabelText('Password')).toBeNull());
+  }
 });
 
 test.each([
