@@ -13,12 +13,19 @@ import { useLater } from '@/core/timers';
 import { pageStyle, usePageTurning } from '@/device/views/scrolling/pageTurning';
 import { useWindowHeight } from '@/ui/layout/windowSize';
 
+export type PageProps = {
+  height: number;
+  inView: boolean;
+  /** Comes after the page at rest. */
+  isNext: boolean;
+};
+
 type Props = Pick<ScrollViewProps, 'decelerationRate' | 'refreshControl'> & {
   reels: ReelFragment[];
   /** Of the reel in view. */
   place: number;
   onTurn: (place: number) => void;
-  renderPage: (reel: ReelFragment, ahead: number, height: number) => ReactNode;
+  renderPage: (reel: ReelFragment, props: PageProps) => ReactNode;
   empty: ReactNode;
 };
 
@@ -86,7 +93,8 @@ export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrollin
       >
         {framed.map((reel, index) => (
           <View key={reel._id} style={[pageStyle, { height }]}>
-            {(index === place || Math.abs(index - settled) <= 1) && renderPage(reel, index - place, height)}
+            {(index === place || Math.abs(index - settled) <= 1) &&
+              renderPage(reel, { height, inView: index === place, isNext: index === settled + 1 })}
           </View>
         ))}
         {reels.length === 0 && <View style={[styles.empty, { height }]}>{empty}</View>}

@@ -63,13 +63,9 @@ export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) 
               <Pending error={meError} onRetry={refetchMe} />
             )
           }
-          renderPage={(reel, ahead, height) =>
+          renderPage={(reel, page) =>
             me && (
-              <ReelView
-                {...{ reel, me, height, feedType, showAds, mayStart, isMutedUI, setIsMutedUI }}
-                inView={ahead === 0}
-                isNext={ahead === 1}
-              />
+              <ReelView {...page} {...{ reel, me, feedType, showAds, mayStart, isMutedUI, setIsMutedUI }} />
             )
           }
         />

@@ -170,6 +170,27 @@ describe('the players', () => {
     expect(play.mock.contexts).toContain(reel);
   });
 
+  test('the next reel loads at rest, and is tried again in view where that has failed', async () => {
+    const videos = () => [...document.querySelectorAll('video')];
+    const inView = () => screen.getByTestId('reel-in-view').querySelector('video');
+    await start();
+    navigate('ReelsScreen', { feedType: 'MOST_LIKED', index: 0 });
+    await waitFor(() => expect(play.mock.contexts).toContain(inView()));
+    const ahead = videos().find((it) => it !== inView());
+    expect(play.mock.contexts).not.toContain(ahead);
+
+    fireEvent.error(ahead ?? document);
+    await scrollTo(1);
+    expect(inView()).not.toBe(ahead);
+    expect(play.mock.contexts.at(-1)).toBe(inView());
+
+    await pass(500);
+    const loading = videos().find((it) => it !== inView());
+    await scrollTo(2);
+    expect(inView()).toBe(loading);
+    expect(play.mock.contexts.at(-1)).toBe(loading);
+  });
+
   test('a reel that is being processed has no video', async () => {
     await start();
     const reel = reelOf('maya');

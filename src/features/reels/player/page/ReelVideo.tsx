@@ -14,9 +14,20 @@ type Props = { url: string; handle: VideoHandle; muted: boolean; mayStart: boole
 
 /** The video of the reel in view, or of the next, which only loads. It starts by itself once; after another screen has covered it, it waits for a tap. */
 export function ReelVideo({ url, handle, muted, mayStart, inView }: Props) {
+  const hasFailed = useVideoStatus(handle, 'hasFailed');
+  const [failedAhead, setFailedAhead] = useState(false);
+  if (hasFailed && !inView && !failedAhead) setFailedAhead(true);
   return (
     <>
-      <VideoPlayer source={url} loop muted={muted} handle={handle} style={StyleSheet.absoluteFill} />
+      <VideoPlayer
+        // Whoever comes to a video that could not be loaded ahead finds it tried again.
+        key={inView && failedAhead ? 'again' : 'first'}
+        source={url}
+        loop
+        muted={muted}
+        handle={handle}
+        style={StyleSheet.absoluteFill}
+      />
       {inView && (
         <>
           <StartOnce handle={handle} mayStart={mayStart} />

@@ -6,6 +6,7 @@ import { useVideoHandle } from '@/device/media/video/videoHandle';
 import { Picture } from '@/device/pictures/Picture';
 import { LinearGradient } from '@/device/views/LinearGradient';
 import { type ControlsProps, ReelViewControls } from '@/features/reels/player/controls/ReelViewControls';
+import type { PageProps } from '@/features/reels/player/ReelPager';
 import { getShortName } from '@/model/member/names';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { getImageSource } from '@/ui/imageSources';
@@ -16,14 +17,12 @@ import { MatchControls } from './MatchControls';
 import { factsEnd, ReelFacts } from './ReelFacts';
 import { ReelVideo } from './ReelVideo';
 
-type Props = ControlsProps & {
-  height: number;
-  /** The player's banner shows, and what stands at the top makes room for it. */
-  showAds: boolean;
-  inView: boolean;
-  isNext: boolean;
-  mayStart: boolean;
-};
+type Props = ControlsProps &
+  PageProps & {
+    /** The player's banner shows, and what stands at the top makes room for it. */
+    showAds: boolean;
+    mayStart: boolean;
+  };
 
 /** Lets white be read on a bright video. */
 const SHADE = ['#00000066', '#00000000', '#00000000', '#00000080'] as const;
