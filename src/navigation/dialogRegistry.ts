@@ -56,8 +56,8 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
 
   InviteModal: () => import('@/features/engagement/invites/InviteModal'),
 
-  LiveCommentModal: () => import('@/features/live/dialogs/LiveCommentModal'),
-  LiveGiftModal: () => import('@/features/live/dialogs/LiveGiftModal'),
+  LiveCommentModal: () => import('@/features/live/LiveCommentModal'),
+  LiveGiftModal: () => import('@/features/credits/gifts/LiveGiftModal'),
 
   ReelCommentsModal: () => import('@/features/reels/comments/ReelCommentsModal'),
   CommentModal: () => import('@/features/reels/comments/writingModals'),

@@ -11,14 +11,18 @@ import { useFilter } from '@/core/stores/useFilter';
 import { useFilterChange } from '@/core/stores/useFilterChange';
 import { useTheme } from '@/core/theme/useTheme';
 import { useRepeat } from '@/core/timers';
-import { openMyReels, PromoteReelItem, PromoteReelSkeleton } from '@/features/discover/reels/PromoteReelItem';
-import { ADD_REEL_GLYPH } from '@/features/discover/reels/slots';
 import { MINUTE } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
 import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CardStrip } from '@/ui/lists/CardStrip';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
+import {
+  ADD_REEL_GLYPH,
+  openMyReels,
+  PromoteReelItem,
+  PromoteReelSkeleton,
+} from '@/ui/widgets/PromoteReelItem';
 import { LiveButton } from './LiveButton';
 import { useLive } from './useLive';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdNetworkName } from '@/core/ads/adUnits';
+import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { useApplovinMAX } from '@/core/ads/useApplovinMAX';
 import { SPACING } from '@/core/constants';
 import { openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
 import { HouseBanner } from '@/features/ads/house/AppBanner';
 import { bannerTypes } from '@/features/ads/house/houseBanners';
-import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { AdNetworkBanner } from '@/features/ads/slots/AdNetworkBanner';
 import { applyTrackingPermission } from '@/shell/appState';
 import { Row } from '@/ui/layout/Row';

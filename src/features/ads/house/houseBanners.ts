@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import type { Me } from '@/api/types';
+import { openAiCoaches } from '@/core/members/openLists';
 import { openModal } from '@/core/navigation/dialogs';
 import { wayTo } from '@/core/navigation/routes';
 import type { Gradient, StyledTheme } from '@/core/theme/themes';
 import { giveRating, writeReview } from '@/core/useReview';
 import { openBoost } from '@/features/credits/BoostButton';
 import { isBoosting } from '@/features/credits/running';
-import { openAiCoaches } from '@/features/discover/people/openLists';
 import type { TextKey } from '@/model/translate';
 import { BoostIcon, glyphIcon, HotlikeIcon, OwnAvatar } from './bannerIcons';
 

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
-import { reportOnboarding } from './reportOnboarding';
+import { reportOnboarding } from '@/core/telemetry/reportOnboarding';
 
 /** Gives `closeOnboarding`, which asks before it leaves the guide. */
 export function useCloseOnboarding(leave: () => unknown) {

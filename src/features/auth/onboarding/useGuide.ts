@@ -2,8 +2,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { createContext, use } from 'react';
 import { navigate } from '@/core/navigation/routes';
+import { type OnboardingStatus, reportOnboarding } from '@/core/telemetry/reportOnboarding';
 import type { GuideStep } from './guideSteps';
-import { type OnboardingStatus, reportOnboarding } from './reportOnboarding';
 
 /** Closes the whole guide, where `useClose` would close one step. */
 export const LeaveGuide = createContext<() => unknown>(() => {});

@@ -4,7 +4,7 @@ import type { ChatMember } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
-import { useChatCall } from '@/features/live/call/useChatCall';
+import { useChatCall } from '@/features/chat/useChatCall';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';

@@ -2,6 +2,7 @@ import { CHAT, OPEN_CHAT, REPORT_GHOSTING } from '@/api/main/chats';
 import type { Chat } from '@/api/types';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
+import { explainGhosting } from '@/core/members/explainGhosting';
 import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
@@ -10,7 +11,6 @@ import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Row } from '@/ui/layout/Row';
-import { explainGhosting } from './explainGhosting';
 import { useGhostingStore } from './useGhostingStore';
 
 export type StatusProps = {

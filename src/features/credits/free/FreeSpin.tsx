@@ -1,11 +1,11 @@
 import { useQuery } from '@apollo/client/react';
 import { FREE_SPIN_JACKPOT } from '@/api/main/credits';
+import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { BORDER_RADIUS } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';

@@ -1,13 +1,13 @@
 import { useQuery } from '@apollo/client/react';
 import { SPOTLIGHTS } from '@/api/main/credits';
 import type { Spotlight } from '@/api/types';
+import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useProfile } from '@/core/members/useProfile';
 import { useReport } from '@/core/members/useReport';
 import { useFilterChange } from '@/core/stores/useFilterChange';
-import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { isRunning } from '@/features/credits/running';
 import { ReelCardItem } from '@/features/reels/cards/ReelCardItem';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';

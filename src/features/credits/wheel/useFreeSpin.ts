@@ -4,7 +4,9 @@ import { ME_SETTINGS } from '@/api/main/me';
 import { FREE_SPIN } from '@/api/store';
 import type { FreeSpinResult } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
+import { useMeSettings } from '@/core/members/useMeSettings';
 import { useReport } from '@/core/members/useReport';
+import { resetDailySpinReminder } from '@/core/reminders/scheduledNotifications';
 import { audioSuccess, audioSuccess2, audioWheelSpin } from '@/core/sounds';
 import { wait } from '@/core/timers';
 import { showToast } from '@/core/toasts';
@@ -12,8 +14,6 @@ import { useIsMounted } from '@/core/useIsMounted';
 import { useReview } from '@/core/useReview';
 import { appLogger } from '@/device/log';
 import { alone, runOnBalance } from '@/features/credits/spend/balanceChanges';
-import { resetDailySpinReminder } from '@/features/notifications/reminders/scheduledNotifications';
-import { useMeSettings } from '@/features/settings/account/useMeSettings';
 import { jackpotTexts } from './JackpotOverlay';
 import { angleOf, winTextOf } from './prizes';
 

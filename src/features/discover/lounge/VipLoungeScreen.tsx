@@ -1,8 +1,8 @@
 import header from '@assets/vip-header.jpg';
 import { StyleSheet, View } from 'react-native';
+import { useMeSettings } from '@/core/members/useMeSettings';
 import { useTheme } from '@/core/theme/useTheme';
 import { CardGrid, type CardPair } from '@/features/discover/cards/CardGrid';
-import { useMeSettings } from '@/features/settings/account/useMeSettings';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
 import { Row } from '@/ui/layout/Row';

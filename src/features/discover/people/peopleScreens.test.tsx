@@ -3,11 +3,11 @@ import { press, record, startInMenu } from '@test/people';
 import { act, screen, waitFor } from '@testing-library/react';
 import { Interest } from '@/api/enums';
 import { PEOPLE_WITH_INTEREST } from '@/api/main/people';
+import { openMatches } from '@/core/members/openLists';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { stampFilter } from '@/core/stores/useFilter';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
-import { openMatches } from './openLists';
 
 const track = jest.spyOn(productAnalytics, 'track');
 

@@ -4,8 +4,13 @@ import { PROMOTED_REELS } from '@/api/main/reels';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { useLocale } from '@/core/language/useLocale';
 import { CardStrip } from '@/ui/lists/CardStrip';
-import { openMyReels, PromoteReelItem, PromoteReelSkeleton } from './PromoteReelItem';
-import { ADD_REEL_GLYPH, slotRows, toSlots } from './slots';
+import {
+  ADD_REEL_GLYPH,
+  openMyReels,
+  PromoteReelItem,
+  PromoteReelSkeleton,
+} from '@/ui/widgets/PromoteReelItem';
+import { slotRows, toSlots } from './slots';
 
 const SIZE = 90;
 

@@ -12,7 +12,8 @@ import { hapticImpactLight } from '@/device/system/haptics';
 import { ReelCardItem } from '@/features/reels/cards/ReelCardItem';
 import { Pending } from '@/ui/feedback/Pending';
 import { CardStrip } from '@/ui/lists/CardStrip';
-import { ADD_REEL_GLYPH, slotRows, toSlots } from './slots';
+import { ADD_REEL_GLYPH } from '@/ui/widgets/PromoteReelItem';
+import { slotRows, toSlots } from './slots';
 
 function addReel() {
   hapticImpactLight();

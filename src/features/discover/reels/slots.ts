@@ -14,5 +14,3 @@ export const slotRows = {
   keyOf: ({ key }: Slot) => key,
   kindOf: ({ reel }: Slot) => (reel ? 'reel' : 'empty'),
 };
-
-export const ADD_REEL_GLYPH = { iconLib: 'MaterialCommunityIcons', iconName: 'movie-open-plus' } as const;

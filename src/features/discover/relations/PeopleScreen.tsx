@@ -6,10 +6,10 @@ import HomeIcon from 'react-native-heroicons/outline/HomeIcon';
 import RssIcon from 'react-native-heroicons/outline/RssIcon';
 import UserGroupIcon from 'react-native-heroicons/outline/UserGroupIcon';
 import Animated, { FadeInRight } from 'react-native-reanimated';
+import { openLikes } from '@/core/members/openLists';
 import { wayTo } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Spotlights } from '@/features/credits/spotlights/Spotlights';
-import { openLikes } from '@/features/discover/people/openLists';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { type Link, LinkRow } from '@/ui/lists/LinkList';
 

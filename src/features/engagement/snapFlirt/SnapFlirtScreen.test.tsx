@@ -5,9 +5,9 @@ import { mapMoves } from '@test/mapDouble';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { navigationRef } from '@/core/navigation/routes';
+import { getNotification } from '@/core/reminders/scheduledNotifications';
 import { useReviewStore } from '@/core/stores/useReviewStore';
 import { setAdTrackingConsent } from '@/core/telemetry/useAdConsent';
-import { getNotification } from '@/features/notifications/reminders/scheduledNotifications';
 
 const { control } = standIn;
 const maya = () => memberNamed(standIn.world, 'maya');

@@ -5,12 +5,12 @@ import { SUGGEST_SNAP_FLIRT } from '@/api/ai';
 import { SEND_SNAP_FLIRT } from '@/api/main/engagement';
 import { useAction } from '@/core/client/useAction';
 import { changeMe, currentMe } from '@/core/members/useMe';
+import { checkSnapFlirtNotification } from '@/core/reminders/scheduledNotifications';
 import { showError } from '@/core/toasts';
 import { useIsMounted } from '@/core/useIsMounted';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useReview } from '@/core/useReview';
 import { appLogger } from '@/device/log';
-import { checkSnapFlirtNotification } from '@/features/notifications/reminders/scheduledNotifications';
 import { cutText } from '@/model/text/shorten';
 import { cleanSuggestion } from './cleanSuggestion';
 

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { type RefObject, useEffect, useState } from 'react';
 import { GET_SNAP_FLIRT } from '@/api/main/engagement';
 import type { UserListFragment } from '@/api/types';
+import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { areAdsOn } from '@/core/ads/useAdNetwork';
 import { useReport } from '@/core/members/useReport';
 import { useLater } from '@/core/timers';
@@ -11,7 +12,6 @@ import { appLogger } from '@/device/log';
 import { hapticImpactLight } from '@/device/system/haptics';
 import type { Point } from '@/device/system/position.types';
 import type { MapHandle } from '@/device/views/SystemMap.types';
-import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { closeView, pointOf, wideView } from './places';
 
 const MOVE_DELAY = 500;

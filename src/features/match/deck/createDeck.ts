@@ -6,10 +6,10 @@ import type { MatchingResult } from '@/api/types';
 import { refetchLive } from '@/core/client/refetch';
 import { outlastRequests, SessionEnded } from '@/core/client/sessionLink';
 import { currentMe } from '@/core/members/useMe';
+import { checkVotesNotification } from '@/core/reminders/scheduledNotifications';
 import { showError } from '@/core/toasts';
 import { appLogger } from '@/device/log';
 import { storeAllowances, watchForVotes } from '@/features/match/vote/counts';
-import { checkVotesNotification } from '@/features/notifications/reminders/scheduledNotifications';
 import * as queue from './queue';
 
 export const BATCH_SIZE = 40;

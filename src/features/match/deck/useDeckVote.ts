@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef } from 'react';
 import type { MatchingMember, Me } from '@/api/types';
+import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { areAdsOn } from '@/core/ads/useAdNetwork';
 import { currentMe } from '@/core/members/useMe';
 import { useReport } from '@/core/members/useReport';
@@ -9,7 +10,6 @@ import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
 import { useLock } from '@/core/useLock';
 import { useReview } from '@/core/useReview';
-import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { castVote } from '@/features/match/vote/castVote';
 import { currentVoteCounts } from '@/features/match/vote/counts';
 import type { Vote } from '@/features/match/vote/tally';

@@ -5,8 +5,8 @@ import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { currentMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
+import { checkVotesNotification } from '@/core/reminders/scheduledNotifications';
 import type { MatchedMember } from '@/features/match/MatchModal';
-import { checkVotesNotification } from '@/features/notifications/reminders/scheduledNotifications';
 import { changeTally, heldCounts, storeAllowances, useTally } from './counts';
 import { answered, ended, failed, sent, type Vote } from './tally';
 

@@ -1,11 +1,11 @@
 import type { ApolloClient } from '@apollo/client';
+import { openLikes, openMatches } from '@/core/members/openLists';
 import { openArea } from '@/core/navigation/areas';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { track } from '@/core/telemetry/useAmplitude';
 import { giveRating } from '@/core/useReview';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { openLikes, openMatches } from '@/features/discover/people/openLists';
 import { AppNotifType } from './appNotif';
 import { askAboutOnboarding } from './questions';
 import type { AppNotifSwitch } from './useAppNotifStore';

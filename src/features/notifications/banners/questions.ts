@@ -3,9 +3,9 @@ import { translate } from '@/core/language/translations';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
+import { reportOnboarding } from '@/core/telemetry/reportOnboarding';
 import { track } from '@/core/telemetry/useAmplitude';
 import type { StyledTheme } from '@/core/theme/themes';
-import { reportOnboarding } from '@/features/auth/onboarding/reportOnboarding';
 import type { AppNotifType } from './appNotif';
 
 /** Asks whether a kind of banner should stay away for good. */

@@ -1,9 +1,6 @@
 import * as Notifications from 'expo-notifications';
+import { checkVotesNotification, startDailySpinReminder } from '@/core/reminders/scheduledNotifications';
 import { settings } from '@/device/settings';
-import {
-  checkVotesNotification,
-  startDailySpinReminder,
-} from '@/features/notifications/reminders/scheduledNotifications';
 import { DAY } from '@/model/dates';
 import { NO_TOKENS, registerForPushNotificationsAsync } from './usePush';
 

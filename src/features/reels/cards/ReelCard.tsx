@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { ReelFragment } from '@/api/types';
+import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
 import { Picture } from '@/device/pictures/Picture';
-import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { Touchable } from '@/ui/controls/Touchable';
 import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
+import { useMeSettings } from '@/core/members/useMeSettings';
 import { navigate, wayTo } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
-import { useMeSettings } from '@/features/settings/account/useMeSettings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';

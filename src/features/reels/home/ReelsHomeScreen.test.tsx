@@ -4,13 +4,13 @@ import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed
 import { screen, waitFor, within } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { goBack, navigationRef } from '@/core/navigation/routes';
+import { getNotification } from '@/core/reminders/scheduledNotifications';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useFilter } from '@/core/stores/useFilter';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useReviewStore } from '@/core/stores/useReviewStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { attribution } from '@/device/telemetry/attribution';
-import { getNotification } from '@/features/notifications/reminders/scheduledNotifications';
 import { HOUR, MINUTE } from '@/model/dates';
 
 const { control } = standIn;

@@ -5,6 +5,7 @@ import { useMe } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
+import { useDailySpinSync } from '@/core/reminders/useDailySpinSync';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useReviewStore } from '@/core/stores/useReviewStore';
 import { useUiStore } from '@/core/stores/useUiStore';
@@ -12,7 +13,6 @@ import { useAppInit } from '@/core/telemetry/useAppInit';
 import { useSingular } from '@/core/telemetry/useSingular';
 import { offerOnArrival } from '@/features/credits/offerOnArrival';
 import { usePushCheck } from '@/features/notifications/push/usePushCheck';
-import { useDailySpinSync } from '@/features/notifications/reminders/useDailySpinSync';
 import { useVersionCheck } from '@/ui/dialogs/version/useVersionCheck';
 
 /** What waits for a signed-in member. Each step runs once its own inputs are there, and again when they change. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { useMeSettings } from '@/core/members/useMeSettings';
 import { Pending } from '@/ui/feedback/Pending';
-import { useMeSettings } from './useMeSettings';
 
 /** Loads the account's settings anew, and draws its switches once they are there. */
 export function WithSettings({ children }: { children: ReactNode }) {

@@ -1,9 +1,9 @@
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
+import { useMeSettings } from '@/core/members/useMeSettings';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { notificationSwitch } from './accountSettings';
 import { useAccountSetting } from './useAccountSetting';
-import { useMeSettings } from './useMeSettings';
 
 function Setting({ label, channel }: { label: string; channel: 'push' | 'email' }) {
   const [on, flip] = useAccountSetting(notificationSwitch('matches', channel));

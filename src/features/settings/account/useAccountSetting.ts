@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { ME_SETTINGS, UPDATE_SETTINGS } from '@/api/main/me';
 import type { SettingsInput } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
+import { useMeSettings } from '@/core/members/useMeSettings';
 import { type AccountSetting, withChange } from './accountSettings';
-import { useMeSettings } from './useMeSettings';
 
 type Options<Value> = {
   /** What shows the change besides the settings themselves. */

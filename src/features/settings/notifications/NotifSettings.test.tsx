@@ -1,10 +1,7 @@
 import { memberNamed } from '@server/world/members';
 import { member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
-import {
-  getNotification,
-  startDailySpinReminder,
-} from '@/features/notifications/reminders/scheduledNotifications';
+import { getNotification, startDailySpinReminder } from '@/core/reminders/scheduledNotifications';
 import { NotifSettings } from './NotifSettings';
 
 const reminder = () => getNotification('DailySpinReminder');

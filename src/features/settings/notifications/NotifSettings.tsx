@@ -5,7 +5,7 @@ import {
   cancelNotification,
   NotificationId,
   startDailySpinReminder,
-} from '@/features/notifications/reminders/scheduledNotifications';
+} from '@/core/reminders/scheduledNotifications';
 import { notificationSwitch } from '@/features/settings/account/accountSettings';
 import { AccountSwitchRow } from '@/features/settings/account/AccountSwitchRow';
 import { useAccountSetting } from '@/features/settings/account/useAccountSetting';

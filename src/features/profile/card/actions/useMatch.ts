@@ -1,6 +1,7 @@
 import { useApolloClient, useLazyQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { IS_MATCH } from '@/api/main/matching';
+import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { refetchLive } from '@/core/client/refetch';
 import { useMe } from '@/core/members/useMe';
 import { useReport } from '@/core/members/useReport';
@@ -8,7 +9,6 @@ import { openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { useAdNetworkInterstitial } from '@/features/ads/interstitials/useAdNetworkInterstitial';
 import { dropFromDeck } from '@/features/match/deck/dropFromDeck';
 import type { MatchedMember } from '@/features/match/MatchModal';
 import { announceHotLike } from '@/features/match/vote/announceHotLike';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import ExclamationTriangleIcon from 'react-native-heroicons/solid/ExclamationTriangleIcon';
 import { useLocale } from '@/core/language/useLocale';
+import { explainGhosting } from '@/core/members/explainGhosting';
 import { useTheme } from '@/core/theme/useTheme';
-import { explainGhosting } from '@/features/chat/ghosting/explainGhosting';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledAlert } from '@/ui/feedback/StyledAlert';
 import { Col } from '@/ui/layout/Col';

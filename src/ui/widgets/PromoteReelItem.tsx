@@ -10,7 +10,8 @@ import { LinearGradient } from '@/device/views/LinearGradient';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { StyledText } from '@/ui/text/StyledText';
-import { ADD_REEL_GLYPH } from './slots';
+
+export const ADD_REEL_GLYPH = { iconLib: 'MaterialCommunityIcons', iconName: 'movie-open-plus' } as const;
 
 type RingSize = {
   size: number;

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { SET_ONBOARDING_STATUS } from '@/api/auth';
 import { currentMe } from '@/core/members/useMe';
-import { track } from '@/core/telemetry/useAmplitude';
 import { appLogger } from '@/device/log';
+import { track } from './useAmplitude';
 
 export type OnboardingStatus = 'started' | 'skipped' | 'finished';
 

@@ -1,6 +1,6 @@
 import { PRIVATE_PHOTOS_ACCESS_USERS } from '@/api/main/uploads';
-import { relationActions } from '@/features/discover/relations/relationActions';
-import { RelationList } from '@/features/discover/relations/RelationList';
+import { relationActions } from './relationActions';
+import { RelationList } from './RelationList';
 
 declare module '@/core/navigation/routes' {
   interface Routes {

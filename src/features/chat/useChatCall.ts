@@ -11,8 +11,8 @@ import { audioClick3, audioPopup } from '@/core/sounds';
 import { messageOf, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
-import { heldMessages } from '@/features/chat/conversation/heldChat';
 import { translateIfKnown } from '@/model/translate';
+import { heldMessages } from './conversation/heldChat';
 
 /** The two ways from a chat into its call: calling `user`, and answering their request. */
 export function useChatCall(chatId: string, user: { _id: string } | undefined) {
