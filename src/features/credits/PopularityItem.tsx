@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ChevronRightIcon from 'react-native-heroicons/outline/ChevronRightIcon';
 import { useTheme } from '@/core/theme/useTheme';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
 
 type Props = {
@@ -21,7 +22,7 @@ export function PopularityItem({ icon, button, ...item }: Props) {
         {...item}
         titleWidth="auto"
         icon={<View style={styles.cell}>{icon}</View>}
-        actionIcon={<ChevronRightIcon size={20} color={colors.pink} />}
+        actionIcon={<ReadableIcon Icon={ChevronRightIcon} size={20} color={colors.pink} />}
       />
       {/* Over the card, not in it: screen readers can't reach a button inside a button. */}
       {button && <View style={[styles.cell, styles.over]}>{button}</View>}

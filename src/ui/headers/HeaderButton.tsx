@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
+import type { IconComponent } from '@/ui/icons/ReadableIcon';
 
 type Props = {
-  Icon: ComponentType<{ size: number; color: string }>;
+  Icon: IconComponent;
   label: string;
   width: number;
   size?: number;

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
-import type { LinkIconProps } from '@/ui/lists/LinkList';
 import { CustomIcon } from './CustomIcon';
 import { GradientIcon } from './GradientIcon';
+import type { IconProps } from './ReadableIcon';
 
-export function FilterIcon(props: LinkIconProps) {
+export function FilterIcon(props: IconProps) {
   return <CustomIcon iconLib="MaterialIcons" iconName="filter-list" {...props} />;
 }
 
-export function CoinsIcon({ size }: LinkIconProps) {
+export function CoinsIcon({ size }: IconProps) {
   const { gradientGold, yellow } = useTheme().colors;
   const coins = { iconLib: 'FontAwesome5', iconName: 'coins', size } as const;
   return (
@@ -22,7 +22,7 @@ export function CoinsIcon({ size }: LinkIconProps) {
   );
 }
 
-export function ReelsIcon({ size }: LinkIconProps) {
+export function ReelsIcon({ size }: IconProps) {
   const { gradientLogo } = useTheme().colors;
   return <GradientIcon iconLib="Ion" iconName="videocam" size={size} gradients={gradientLogo} />;
 }

@@ -1,19 +1,16 @@
-import type { ComponentType } from 'react';
 import { BORDER_RADIUS, SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import type { Way } from '@/core/navigation/routes';
-import { useTheme } from '@/core/theme/useTheme';
 import type { TextKey } from '@/model/translate';
+import { type IconComponent, ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
-
-export type LinkIconProps = { size: number; color: string };
 
 export type Link = {
   title: TextKey;
   /** What it is set to, after a colon. */
   value?: string;
-  Icon: ComponentType<LinkIconProps>;
+  Icon: IconComponent;
   to: Way;
 };
 
@@ -23,12 +20,11 @@ type RowProps = Omit<Link, 'to'> & { iconColor?: string; onPress: () => void };
 
 export function LinkRow({ title, value, Icon, iconColor, onPress }: RowProps) {
   const { t } = useLocale();
-  const { textColor } = useTheme();
   return (
     <PaperTouchItem
       title={value ? `${t(title)}: ${value}` : t(title)}
       titleWidth="auto"
-      icon={<Icon size={LINK_ICON_SIZE} color={iconColor ?? textColor} />}
+      icon={<ReadableIcon Icon={Icon} size={LINK_ICON_SIZE} color={iconColor} />}
       borderRadius={BORDER_RADIUS}
       onPress={onPress}
     />

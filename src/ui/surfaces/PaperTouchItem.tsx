@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet } from 'react-native';
 import ChevronRightIcon from 'react-native-heroicons/outline/ChevronRightIcon';
 import { useTheme } from '@/core/theme/useTheme';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -45,7 +46,7 @@ export function PaperTouchItem({
             ))}
           </Col>
         </Row>
-        {actionIcon ?? <ChevronRightIcon size={20} color={colors.primary} />}
+        {actionIcon ?? <ReadableIcon Icon={ChevronRightIcon} size={20} color={colors.primary} />}
       </Row>
     </PaperTouch>
   );

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { Ground, OnPicture } from '@/core/theme/Ground';
 import { ThemeProvider } from '@/core/theme/ThemeProvider';
 import { type StyledTheme, themeChoices } from '@/core/theme/themes';
@@ -7,6 +8,7 @@ import { contrast } from '@/model/colors';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { Button } from '@/ui/controls/Button';
 import { StyledAlert } from '@/ui/feedback/StyledAlert';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from './StyledText';
 
@@ -41,6 +43,16 @@ describe.each(Object.entries(themeChoices))('in %s', (_, theme) => {
       screen: [hi(colors.gray), theme.screenBg],
       hint: [hi(theme.textInput.placeholderColor), theme.screenBg],
       card: [<Paper key="">{hi(colors.primary)}</Paper>, theme.paperBg],
+      icon: [
+        <Paper key="">
+          <ReadableIcon
+            Icon={({ color }) => <Text style={{ color }}>Hi</Text>}
+            size={24}
+            color={colors.orange}
+          />
+        </Paper>,
+        theme.paperBg,
+      ],
       chip: [<AppearChip key="">Hi</AppearChip>, theme.appearChipBg],
       alert: [
         <StyledAlert key="" severity="success">

@@ -4,6 +4,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { leaveDialogs } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { useIsNarrow } from '@/ui/layout/windowSize';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
@@ -30,7 +31,7 @@ export function PolicyModal() {
           <PaperTouchItem
             key={title}
             title={t(title)}
-            icon={!narrow && <GlobeAltIcon size={32} color={colors.blue} />}
+            icon={!narrow && <ReadableIcon Icon={GlobeAltIcon} size={32} color={colors.blue} />}
             onPress={() => open(productPage(title, name))}
           />
         ))}

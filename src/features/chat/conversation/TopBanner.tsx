@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import ArrowsRightLeftIcon from 'react-native-heroicons/outline/ArrowsRightLeftIcon';
 import ChatBubbleLeftRightIcon from 'react-native-heroicons/outline/ChatBubbleLeftRightIcon';
@@ -8,6 +7,7 @@ import { navigate } from '@/core/navigation/routes';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
+import type { IconComponent } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { StyledText, type StyledTextProps } from '@/ui/text/StyledText';
 
@@ -54,7 +54,7 @@ export function TopBanner({ aiCoach, translating, tokens, remaining = tokens }: 
   );
 }
 
-function Line({ Icon, ...text }: StyledTextProps & { Icon: ComponentType<{ size: number; color: string }> }) {
+function Line({ Icon, ...text }: StyledTextProps & { Icon: IconComponent }) {
   const { colors } = useTheme();
   return (
     <Row wrap="nowrap" justifyContent="center" colGap={8} padding={6}>

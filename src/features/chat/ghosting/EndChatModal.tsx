@@ -9,7 +9,6 @@ import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { emojisToColons } from '@/model/text/emoji';
 import type { TextKey } from '@/model/translate';
@@ -17,6 +16,7 @@ import { Button } from '@/ui/controls/Button';
 import { Touchable, type TouchableProps } from '@/ui/controls/Touchable';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { type IconComponent, ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
@@ -132,11 +132,10 @@ function GoodbyeTools({ isOwn, translated, choose, flipTranslation, write }: Ret
   );
 }
 
-function Tool({ Icon, color, ...touch }: TouchableProps & { Icon: typeof ListBulletIcon; color: string }) {
-  const readable = useReadable(color);
+function Tool({ Icon, color, ...touch }: TouchableProps & { Icon: IconComponent; color: string }) {
   return (
     <Touchable {...touch} style={styles.tool}>
-      <Icon size={24} color={readable} />
+      <ReadableIcon Icon={Icon} size={24} color={color} />
     </Touchable>
   );
 }

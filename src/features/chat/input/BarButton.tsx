@@ -1,12 +1,11 @@
-import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
+import { type IconComponent, ReadableIcon } from '@/ui/icons/ReadableIcon';
 
 type Props = {
-  Icon: ComponentType<{ size: number; color: string }>;
+  Icon: IconComponent;
   color: string;
   label: TextKey;
   size?: number;
@@ -18,10 +17,9 @@ export const barPlace = { width: 36, height: 40, alignItems: 'center', justifyCo
 
 export function BarButton({ Icon, color, label, size = 26, onPress }: Props) {
   const { t } = useLocale();
-  const ink = useReadable(color);
   return (
     <Touchable aria-label={t(label)} onPress={() => onPress()} style={styles.place}>
-      <Icon size={size} color={ink} />
+      <ReadableIcon Icon={Icon} size={size} color={color} />
     </Touchable>
   );
 }

@@ -2,18 +2,19 @@ import { StyleSheet, View } from 'react-native';
 import OpenCheckIcon from 'react-native-heroicons/outline/CheckCircleIcon';
 import FilledCheckIcon from 'react-native-heroicons/solid/CheckCircleIcon';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { StyledText } from '@/ui/text/StyledText';
 
 function Tick({ chosen, size }: { chosen: boolean; size: number }) {
   const { colors } = useTheme();
-  const color = useReadable(chosen ? colors.green : colors.gray);
-  const Icon = chosen ? FilledCheckIcon : OpenCheckIcon;
-  return <Icon size={size} color={color} />;
+  const look = chosen
+    ? { Icon: FilledCheckIcon, color: colors.green }
+    : { Icon: OpenCheckIcon, color: colors.gray };
+  return <ReadableIcon {...look} size={size} />;
 }
 
 type CardProps = { name: string; address: string; chosen: boolean; onPress: () => void };

@@ -1,13 +1,13 @@
-import type { ComponentType } from 'react';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import type { TextKey } from '@/model/translate';
+import type { IconComponent } from '@/ui/icons/ReadableIcon';
 import { StyledText } from '@/ui/text/StyledText';
 import { Tile } from './Tile';
 
 export type FillerProps = { size: number; onPress: () => void };
 
-type Props = FillerProps & { Glyph: ComponentType<{ size: number; color: string }>; text: TextKey };
+type Props = FillerProps & { Glyph: IconComponent; text: TextKey };
 
 /** An empty place that asks to be filled. */
 export function Filler({ size, onPress, Glyph, text }: Props) {

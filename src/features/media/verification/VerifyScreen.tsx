@@ -17,6 +17,7 @@ import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { Pending } from '@/ui/feedback/Pending';
+import { type IconComponent, ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
@@ -88,7 +89,7 @@ function PhotoProof({ record }: { record: MePhotoVerificationQuery['mePhotoVerif
 }
 
 type ProofProps = {
-  Icon: typeof PhoneIcon;
+  Icon: IconComponent;
   title: string;
   subtitle: string;
   given: boolean;
@@ -104,8 +105,8 @@ function Proof({ Icon, given, ...item }: ProofProps) {
       {...item}
       titleWidth={260}
       borderRadius={BORDER_RADIUS}
-      icon={<Icon size={28} color={color} />}
-      actionIcon={<StateIcon size={28} color={color} />}
+      icon={<ReadableIcon Icon={Icon} size={28} color={color} />}
+      actionIcon={<ReadableIcon Icon={StateIcon} size={28} color={color} />}
     />
   );
 }

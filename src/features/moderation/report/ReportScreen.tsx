@@ -12,6 +12,7 @@ import { chipEnumAsString } from '@/model/member/labels';
 import type { TextKey } from '@/model/translate';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { useHeader } from '@/ui/headers/useHeader';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
 import { StyledText } from '@/ui/text/StyledText';
@@ -94,7 +95,7 @@ function ProblemChooser({ problem, onChoice }: ChooserProps) {
     <>
       <StyledText weight={600}>{t('Please select a problem.')}</StyledText>
       <PaperTouchItem
-        icon={<HandRaisedIcon size={48} color={colors.primary} />}
+        icon={<ReadableIcon Icon={HandRaisedIcon} size={48} color={colors.primary} />}
         title={label(problem)}
         onPress={choose}
       />

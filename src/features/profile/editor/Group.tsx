@@ -1,13 +1,13 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import PencilSquareIcon from 'react-native-heroicons/outline/PencilSquareIcon';
 import PlusCircleIcon from 'react-native-heroicons/outline/PlusCircleIcon';
 import type { MeProfile } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import type { UpdateProfile } from '@/features/profile/useUpdateProfile';
 import { Touchable } from '@/ui/controls/Touchable';
+import { type IconComponent, ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
@@ -66,7 +66,7 @@ function EditButton({ title, icon = 'pencil', completed, onPress }: EditButtonPr
 }
 
 type GlyphButtonProps = {
-  Icon: ComponentType<{ size: number; color: string }>;
+  Icon: IconComponent;
   label: string;
   color: string;
   onPress: () => void;
@@ -74,10 +74,9 @@ type GlyphButtonProps = {
 
 /** As large as a finger, though it takes only its glyph's room. */
 export function GlyphButton({ Icon, label, color, onPress }: GlyphButtonProps) {
-  const readable = useReadable(color);
   return (
     <Touchable aria-label={label} onPress={() => onPress()} style={styles.target}>
-      <Icon size={24} color={readable} />
+      <ReadableIcon Icon={Icon} size={24} color={color} />
     </Touchable>
   );
 }

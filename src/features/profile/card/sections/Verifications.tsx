@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
 import CameraIcon from 'react-native-heroicons/solid/CameraIcon';
 import CheckBadgeIcon from 'react-native-heroicons/solid/CheckBadgeIcon';
 import PhoneIcon from 'react-native-heroicons/solid/PhoneIcon';
 import type { VerificationType } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import type { IconComponent } from '@/ui/icons/ReadableIcon';
 import { FacebookIcon, GoogleIcon, InstaIcon, SpotifyIcon, TiktokIcon } from '@/ui/icons/serviceIcons';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
@@ -12,7 +12,7 @@ import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 /** Without a text, the line is the service's name, in every language. */
-type Line = { Icon: ComponentType<{ size: number; color: string }>; text?: string };
+type Line = { Icon: IconComponent; text?: string };
 
 const lines: Partial<Record<VerificationType, Line>> = {
   Phone: { Icon: PhoneIcon, text: 'Verified with phone number' },
