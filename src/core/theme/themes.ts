@@ -51,6 +51,11 @@ export const lightStyledTheme = {
 
 export type StyledTheme = Readonly<typeof lightStyledTheme>;
 
+type Colors = StyledTheme['colors'];
+
+/** Of a plain colour, not of a gradient. */
+export type ColorName = { [Name in keyof Colors]: Colors[Name] extends string ? Name : never }[keyof Colors];
+
 export const darkStyledTheme: StyledTheme = {
   name: 'dark',
   onDarkGround: true,

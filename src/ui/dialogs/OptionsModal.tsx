@@ -16,7 +16,7 @@ export type Option = {
   icon?: ReactNode;
   /** Runs at once, while the list closes. */
   onPress: () => void;
-  /** `onPress` opens another dialog, and waits until the list is nearly gone. */
+  /** `onPress` opens another dialog, or a screen, and waits until the list is nearly gone. */
   opensDialog?: boolean;
 };
 

@@ -12,6 +12,7 @@ import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { Touchable } from '@/ui/controls/Touchable';
+import { openOptions } from '@/ui/dialogs/openOptions';
 import { useHeader } from '@/ui/headers/useHeader';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
@@ -25,45 +26,44 @@ type ListControls = {
   refresh: () => Promise<void>;
 };
 
-const ICON_SIZE = 24;
 const REFRESH_DELAY = 100;
 
 function useOptions({ showArchived, setShowArchived, refresh }: ListControls) {
-  const { t } = useLocale();
-  const { colors } = useTheme();
   const [archiveAll] = useAction(ARCHIVE_ALL_CHATS, {
     onSuccess: () => refresh().then(() => showToast('All chats archived.', 'success')),
     logAs: 'archiveAllchats onError',
   });
 
-  return () => {
-    const Eye = showArchived ? EyeSlashIcon : EyeIcon;
-    const flip = {
-      text: t(showArchived ? 'Hide archived chats' : 'Show archived chats'),
-      icon: <Eye size={ICON_SIZE} color={colors.gray} />,
-      onPress() {
-        setShowArchived(!showArchived);
-        setTimeout(refresh, REFRESH_DELAY);
+  return () =>
+    openOptions('Options', [
+      {
+        text: showArchived ? 'Hide archived chats' : 'Show archived chats',
+        Icon: showArchived ? EyeSlashIcon : EyeIcon,
+        color: 'gray',
+        onPress() {
+          setShowArchived(!showArchived);
+          setTimeout(refresh, REFRESH_DELAY);
+        },
       },
-    };
-    const privacy = {
-      text: t('Privacy settings'),
-      icon: <LockClosedIcon size={ICON_SIZE} color={colors.gray} />,
-      onPress: () => openArea('menu', 'PrivacySettings'),
-    };
-    const archive = {
-      text: t('Archive all chats'),
-      icon: <ArchiveBoxArrowDownIcon size={ICON_SIZE} color={colors.orange} />,
-      onPress: () => archiveAll({}),
-    };
-    openModal('OptionsModal', { title: t('Options'), options: [flip, privacy, archive] });
-  };
+      {
+        text: 'Privacy settings',
+        Icon: LockClosedIcon,
+        color: 'gray',
+        onPress: () => openArea('menu', 'PrivacySettings'),
+      },
+      {
+        text: 'Archive all chats',
+        Icon: ArchiveBoxArrowDownIcon,
+        color: 'orange',
+        onPress: () => archiveAll({}),
+      },
+    ]);
 }
 
 export function useChatListHeader(controls: ListControls) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const openOptions = useOptions(controls);
+  const showOptions = useOptions(controls);
 
   useHeader({
     right: (
@@ -78,7 +78,7 @@ export function useChatListHeader(controls: ListControls) {
         </Touchable>
 
         <HeaderIcon type={HeaderIconType.Shield} onPress={() => openModal('MessagePrivacyModal')} />
-        <HeaderIcon type={HeaderIconType.Options} onPress={openOptions} />
+        <HeaderIcon type={HeaderIconType.Options} onPress={showOptions} />
       </Row>
     ),
   });

@@ -13,7 +13,7 @@ import { changeRecord } from '@/core/client/changeRecord';
 import { runAction, useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
-import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
+import { openModal } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { audioClick2 } from '@/core/sounds';
 import { showToast } from '@/core/toasts';
@@ -61,8 +61,8 @@ export function useChatActions({ chat }: ChatParties) {
   return {
     handleSetTranslation: (status: boolean) => setSwitch('useTranslation', status),
     handleSetPush: (status: boolean) => setSwitch('usePushNotification', status),
-    handleEndChat: () => leaveDialogs(() => chat && openModal('EndChatModal', { chat })),
-    handleArchiveChat: () => leaveDialogs(performArchiveChat),
+    handleEndChat: () => chat && openModal('EndChatModal', { chat }),
+    handleArchiveChat: performArchiveChat,
   };
 }
 
@@ -99,7 +99,7 @@ export function usePartnerActions({ partner, me }: ChatParties) {
     isBlocked: partner !== undefined && (blocks?.some(({ user }) => user._id === partner._id) ?? false),
     handleGiveAccessToPrivatePhotos: onPartner(askAndGrant),
     handleRequestPrivateMediaAccess: onPartner(requestPrivateMediaAccess),
-    handleAddBlock: onPartner((userId) => leaveDialogs(() => askAndBlock(userId))),
+    handleAddBlock: onPartner(askAndBlock),
     handleRemoveBlock: onPartner((userId) => removeBlock({ userId })),
   };
 }

@@ -8,60 +8,44 @@ import NoSymbolIcon from 'react-native-heroicons/outline/NoSymbolIcon';
 import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
 import StopCircleIcon from 'react-native-heroicons/outline/StopCircleIcon';
 import { ReportType } from '@/api/enums';
-import { useLocale } from '@/core/language/useLocale';
 import { openArea } from '@/core/navigation/areas';
-import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
-import { useTheme } from '@/core/theme/useTheme';
-import type { TextKey } from '@/model/translate';
+import { openOptions } from '@/ui/dialogs/openOptions';
 import { type ChatParties, useChatActions, usePartnerActions } from './useChatActions';
-
-type Entry = [text: TextKey, Icon: typeof BellIcon, color: string, onPress: () => void, shown?: boolean];
-
-const behindSheet = (go: () => void) => () => leaveDialogs(go);
 
 /** The sheet behind the header's button, and the translation switch that the input bar shares with it. */
 export function useChatOptions(parties: ChatParties) {
   const { chat, partner } = parties;
-  const { t } = useLocale();
-  const { colors } = useTheme();
   const onChat = useChatActions(parties);
   const onPartner = usePartnerActions(parties);
 
-  const loaded = chat !== undefined;
   const pushing = chat?.usePushNotification ?? true;
   const translating = chat?.useTranslation ?? false;
   const togglePush = () => onChat.handleSetPush(!pushing);
   const toggleTranslation = () => onChat.handleSetTranslation(!translating);
 
   const contentId = partner?._id ?? '';
-  const report = behindSheet(() => navigate('ReportScreen', { reportType: ReportType.User, contentId }));
-  const privacy = behindSheet(() => openArea('menu', 'PrivacySettings'));
-  const getTokens = behindSheet(() => navigate('TokensScreen'));
-  const showCode = behindSheet(() => navigate('UserQRCode', { username: partner?.username ?? '' }));
+  const report = () => navigate('ReportScreen', { reportType: ReportType.User, contentId });
+  const privacy = () => openArea('menu', 'PrivacySettings');
+  const getTokens = () => navigate('TokensScreen');
+  const showCode = () => navigate('UserQRCode', { username: partner?.username ?? '' });
 
   // prettier-ignore
-  const entries: Entry[] = [
-    ['End Chat', StopCircleIcon, colors.red, onChat.handleEndChat],
-    ['Give access to private media', EyeSlashIcon, colors.gray, onPartner.handleGiveAccessToPrivatePhotos],
-    ['Request private media access', EyeSlashIcon, colors.pink, onPartner.handleRequestPrivateMediaAccess],
-    ['Report user', HandRaisedIcon, colors.error, report],
-    ['Block user', NoSymbolIcon, colors.error, onPartner.handleAddBlock, !onPartner.isBlocked],
-    ['Unblock user', NoSymbolIcon, colors.error, onPartner.handleRemoveBlock, onPartner.isBlocked],
-    ['Privacy settings', LockClosedIcon, colors.gray, privacy],
-    [pushing ? 'Turn off push notifications' : 'Turn on push notifications', BellIcon, colors.primary, togglePush, loaded],
-    [translating ? 'Turn off translations' : 'Turn on translations', ArrowsRightLeftIcon, colors.blue, toggleTranslation, loaded],
-    ['Get more translation tokens', ArrowsRightLeftIcon, colors.primary, getTokens, loaded],
-    ['User QR code', QrCodeIcon, colors.green, showCode],
-    ['Archive chat', ArchiveBoxArrowDownIcon, colors.orange, onChat.handleArchiveChat],
-  ];
-
-  function showOptions() {
-    const options = entries.flatMap(([text, Icon, color, onPress, shown = true]) =>
-      shown ? [{ text: t(text), icon: <Icon size={24} color={color} />, onPress }] : [],
-    );
-    openModal('OptionsModal', { title: t('Options'), options });
-  }
+  const showOptions = () => openOptions('Options', [
+    { text: 'End Chat', Icon: StopCircleIcon, color: 'red', onPress: onChat.handleEndChat, opensDialog: true },
+    { text: 'Give access to private media', Icon: EyeSlashIcon, color: 'gray', onPress: onPartner.handleGiveAccessToPrivatePhotos },
+    { text: 'Request private media access', Icon: EyeSlashIcon, color: 'pink', onPress: onPartner.handleRequestPrivateMediaAccess },
+    { text: 'Report user', Icon: HandRaisedIcon, color: 'error', onPress: report, opensDialog: true },
+    onPartner.isBlocked
+      ? { text: 'Unblock user', Icon: NoSymbolIcon, color: 'error', onPress: onPartner.handleRemoveBlock }
+      : { text: 'Block user', Icon: NoSymbolIcon, color: 'error', onPress: onPartner.handleAddBlock, opensDialog: true },
+    { text: 'Privacy settings', Icon: LockClosedIcon, color: 'gray', onPress: privacy, opensDialog: true },
+    chat && { text: pushing ? 'Turn off push notifications' : 'Turn on push notifications', Icon: BellIcon, color: 'primary', onPress: togglePush },
+    chat && { text: translating ? 'Turn off translations' : 'Turn on translations', Icon: ArrowsRightLeftIcon, color: 'blue', onPress: toggleTranslation },
+    chat && { text: 'Get more translation tokens', Icon: ArrowsRightLeftIcon, color: 'primary', onPress: getTokens, opensDialog: true },
+    { text: 'User QR code', Icon: QrCodeIcon, color: 'green', onPress: showCode, opensDialog: true },
+    { text: 'Archive chat', Icon: ArchiveBoxArrowDownIcon, color: 'orange', onPress: onChat.handleArchiveChat, opensDialog: true },
+  ]);
 
   return { showOptions, toggleTranslation };
 }

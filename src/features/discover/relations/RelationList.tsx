@@ -7,14 +7,16 @@ import { runAction } from '@/core/client/useAction';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
 import type { TextKey } from '@/model/translate';
+import { openOptions } from '@/ui/dialogs/openOptions';
 import { StyledText } from '@/ui/text/StyledText';
 import type { RelationAction } from './relationActions';
+
+const ICON_SIZE = 20;
 
 type Props<Data, Variables> = {
   query: TypedDocumentNode<Data, Variables>;
@@ -58,8 +60,6 @@ export function RelationList<Data, Variables>(props: Props<Data, Variables>) {
 }
 
 function usePress(list: DocumentNode, actions: RelationAction[] | undefined) {
-  const { t } = useLocale();
-  const { colors } = useTheme();
   const client = useApolloClient();
   const openMember = useOpenMember();
   const [attempt] = useOneAtATime();
@@ -72,18 +72,15 @@ function usePress(list: DocumentNode, actions: RelationAction[] | undefined) {
 
   return (user: UserCardFragment) => {
     if (!actions) return openMember(user);
-    const view = {
-      text: t('View profile'),
-      icon: <UserIcon size={20} color={colors.green} />,
-      onPress: () => openMember(user),
-      opensDialog: true,
-    };
-    const changes = actions.map((action) => ({
-      text: t(action.text),
-      icon: <action.Icon size={20} color={colors[action.color]} />,
-      onPress: () => run(action, user._id),
-    }));
-    openModal('OptionsModal', { title: t('Options'), options: [view, ...changes] });
+    const view = () => openMember(user);
+    openOptions(
+      'Options',
+      [
+        { text: 'View profile', Icon: UserIcon, color: 'green', onPress: view, opensDialog: true },
+        ...actions.map((action) => ({ ...action, onPress: () => run(action, user._id) })),
+      ],
+      ICON_SIZE,
+    );
   };
 }
 

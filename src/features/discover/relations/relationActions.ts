@@ -1,5 +1,4 @@
 import type { DocumentNode } from '@apollo/client';
-import type { ComponentType } from 'react';
 import HandThumbDownIcon from 'react-native-heroicons/outline/HandThumbDownIcon';
 import HandThumbUpIcon from 'react-native-heroicons/outline/HandThumbUpIcon';
 import TrashIcon from 'react-native-heroicons/outline/TrashIcon';
@@ -13,12 +12,10 @@ import {
 } from '@/api/main/members';
 import { REMOVE_PRIVATE_PHOTOS_ACCESS } from '@/api/main/uploads';
 import type { TextKey } from '@/model/translate';
+import type { IconOption } from '@/ui/dialogs/openOptions';
 
 /** What the options of a listed member offer. */
-export type RelationAction = {
-  text: TextKey;
-  Icon: ComponentType<{ size: number; color: string }>;
-  color: 'red' | 'green';
+export type RelationAction = Pick<IconOption, 'text' | 'Icon' | 'color'> & {
   mutation: DocumentNode;
   /** The one that takes the member's id. */
   variable: 'userId' | 'friendId';

@@ -8,9 +8,9 @@ import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { hasBoostOffer } from '@/features/match/deck/voteRules';
-import type { TextKey } from '@/model/translate';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { Touchable } from '@/ui/controls/Touchable';
+import { type IconOption, openOptions } from '@/ui/dialogs/openOptions';
 import { LogoLeftTitle } from '@/ui/headers/LogoLeftTitle';
 import type { Glyph } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -19,59 +19,52 @@ import { Row } from '@/ui/layout/Row';
 
 type Props = { onShowHelp: () => void; onRefresh: () => void };
 
-type Entry = { text: TextKey; glyph: Glyph; follow: () => void; opensDialog?: boolean };
-
 const HOT_LIKE_SIZE = HEADER_ICON_SIZE + 20;
+
+const colored = (glyph: Glyph) =>
+  function ColoredGlyph({ size }: { size: number }) {
+    return <GradientIcon {...glyph} size={size} gradients={useTheme().colors.gradientPrimary} />;
+  };
 
 const openOwnMatches = () => openMatches({ adRandom: 0.8 });
 
-const entriesOf = ({ onShowHelp, onRefresh }: Props): Entry[] => [
+const optionsOf = ({ onShowHelp, onRefresh }: Props): IconOption[] => [
   {
     text: 'Your matches',
-    glyph: { iconLib: 'Ion', iconName: 'heart' },
-    follow: openOwnMatches,
+    Icon: colored({ iconLib: 'Ion', iconName: 'heart' }),
+    onPress: openOwnMatches,
     opensDialog: true,
   },
   {
     text: 'People that like you',
-    glyph: { iconLib: 'MaterialIcons', iconName: 'thumb-up' },
-    follow: openLikes,
+    Icon: colored({ iconLib: 'MaterialIcons', iconName: 'thumb-up' }),
+    onPress: openLikes,
     opensDialog: true,
   },
   {
     text: 'Change your filters',
-    glyph: { iconLib: 'MaterialIcons', iconName: 'filter-list' },
-    follow: () => navigate('FilterScreen'),
+    Icon: colored({ iconLib: 'MaterialIcons', iconName: 'filter-list' }),
+    onPress: () => navigate('FilterScreen'),
     opensDialog: true,
   },
   {
     text: 'Change your location',
-    glyph: { iconLib: 'Ion', iconName: 'location' },
-    follow: () => openModal('LocationModal'),
+    Icon: colored({ iconLib: 'Ion', iconName: 'location' }),
+    onPress: () => openModal('LocationModal'),
     opensDialog: true,
   },
   {
     text: 'Show swipe help',
-    glyph: { iconLib: 'MaterialIcons', iconName: 'swipe-right' },
-    follow: onShowHelp,
+    Icon: colored({ iconLib: 'MaterialIcons', iconName: 'swipe-right' }),
+    onPress: onShowHelp,
   },
-  { text: 'Refresh', glyph: { iconLib: 'MaterialIcons', iconName: 'refresh' }, follow: onRefresh },
+  { text: 'Refresh', Icon: colored({ iconLib: 'MaterialIcons', iconName: 'refresh' }), onPress: onRefresh },
 ];
 
 export function MatchHeader(props: Props) {
   const { t } = useLocale();
   const { gradientPrimary } = useTheme().colors;
   const me = useMe();
-
-  function showOptions() {
-    const options = entriesOf(props).map(({ text, glyph, follow, opensDialog }) => ({
-      text: t(text),
-      icon: <GradientIcon {...glyph} size={24} gradients={gradientPrimary} />,
-      onPress: follow,
-      opensDialog,
-    }));
-    openModal('OptionsModal', { title: t('Options'), options });
-  }
 
   return (
     <Animated.View entering={FadeIn.delay(100)} exiting={FadeOut} style={styles.header}>
@@ -96,7 +89,7 @@ export function MatchHeader(props: Props) {
           />
         </Touchable>
         {me && hasBoostOffer(me) && <HeaderIcon type="Bolt" onPress={() => navigate('BoostOfferScreen')} />}
-        <HeaderIcon type="Options" onPress={showOptions} />
+        <HeaderIcon type="Options" onPress={() => openOptions('Options', optionsOf(props))} />
       </Row>
     </Animated.View>
   );

@@ -35,7 +35,7 @@ export function PhotoGrid({ photos, size, fillTo, onAdd, onDeleted }: Props) {
 type OwnPhotoProps = Pick<Props, 'size' | 'onDeleted'> & { photo: PhotoFragment; isProfilePhoto: boolean };
 
 function OwnPhoto({ photo, size, isProfilePhoto, onDeleted }: OwnPhotoProps) {
-  const openOptions = usePhotoOptions(photo, isProfilePhoto, onDeleted);
+  const showOptions = usePhotoOptions(photo, isProfilePhoto, onDeleted);
   return (
     <PhotoItem
       photo={photo}
@@ -43,7 +43,7 @@ function OwnPhoto({ photo, size, isProfilePhoto, onDeleted }: OwnPhotoProps) {
       showIcons
       isProfilePhoto={isProfilePhoto}
       isPrivatePhoto={photo.isPrivate}
-      onPress={openOptions}
+      onPress={showOptions}
     />
   );
 }

@@ -12,17 +12,13 @@ import {
 } from '@/api/main/uploads';
 import type { PhotoFragment } from '@/api/types';
 import { useAction } from '@/core/client/useAction';
-import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
-import { useTheme } from '@/core/theme/useTheme';
-import type { Option } from '@/ui/dialogs/OptionsModal';
+import { openOptions } from '@/ui/dialogs/openOptions';
 import { isRejected } from './isRejected';
 
 /** Gives the way to open the options of one of the member's own photos, public or private. */
 export function usePhotoOptions(photo: PhotoFragment, isProfilePhoto: boolean, onDeleted?: () => void) {
-  const { t } = useLocale();
-  const { colors } = useTheme();
   const { uploadId, isPrivate } = photo;
   const list = isPrivate ? ME_PRIVATE_PHOTOS : ME_PHOTOS;
 
@@ -42,32 +38,28 @@ export function usePhotoOptions(photo: PhotoFragment, isProfilePhoto: boolean, o
     },
   );
 
-  return () => {
-    const set: Option = {
-      text: t('Set as profile photo'),
-      icon: <UserIcon size={24} color={colors.gray} />,
-      onPress: () => setAsProfilePhoto({ uploadId }),
-    };
-    const view: Option = {
-      text: t('View photo'),
-      icon: <PhotoIcon size={24} color={colors.blue} />,
-      onPress: () => openModal('ImageViewModal', { imageUrl: photo.url }),
-      opensDialog: true,
-    };
-    const remove: Option = {
-      text: t('Delete photo'),
-      icon: <TrashIcon size={24} color={colors.error} />,
-      onPress: () => deletePhoto({ uploadId }),
-    };
-    const share: Option = {
-      text: t('Share photo'),
-      icon: <ShareIcon size={24} color={colors.green} />,
-      onPress: () => navigate('ShareInChatScreen', { shortCode: `@photo:${uploadId}` }),
-    };
-    const maySet = !isPrivate && !isRejected(photo) && !isProfilePhoto;
-    openModal('OptionsModal', {
-      title: t('Photo options'),
-      options: maySet ? [set, view, remove, share] : [view, remove, share],
-    });
-  };
+  const maySet = !isPrivate && !isRejected(photo) && !isProfilePhoto;
+  return () =>
+    openOptions('Photo options', [
+      maySet && {
+        text: 'Set as profile photo',
+        Icon: UserIcon,
+        color: 'gray',
+        onPress: () => setAsProfilePhoto({ uploadId }),
+      },
+      {
+        text: 'View photo',
+        Icon: PhotoIcon,
+        color: 'blue',
+        onPress: () => openModal('ImageViewModal', { imageUrl: photo.url }),
+        opensDialog: true,
+      },
+      { text: 'Delete photo', Icon: TrashIcon, color: 'error', onPress: () => deletePhoto({ uploadId }) },
+      {
+        text: 'Share photo',
+        Icon: ShareIcon,
+        color: 'green',
+        onPress: () => navigate('ShareInChatScreen', { shortCode: `@photo:${uploadId}` }),
+      },
+    ]);
 }

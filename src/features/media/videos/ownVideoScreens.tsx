@@ -63,7 +63,7 @@ function OwnVideos({ type }: { type: VideoType }) {
 }
 
 function OwnVideo({ video, type, size }: { video: VideoFragment; type: VideoType; size: number }) {
-  const openOptions = useVideoOptions(video, type);
+  const showOptions = useVideoOptions(video, type);
   return (
     <VideoThumbnail
       video={video}
@@ -72,7 +72,7 @@ function OwnVideo({ video, type, size }: { video: VideoFragment; type: VideoType
       borderRadius={4}
       videoUploadId={video.uploadId}
       isPrivateVideo={type === 'private'}
-      onPress={openOptions}
+      onPress={showOptions}
     />
   );
 }

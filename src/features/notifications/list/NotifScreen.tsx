@@ -8,8 +8,7 @@ import { SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
 import { openArea } from '@/core/navigation/areas';
-import { openModal } from '@/core/navigation/dialogs';
-import { useTheme } from '@/core/theme/useTheme';
+import { type IconOption, openOptions } from '@/ui/dialogs/openOptions';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
@@ -25,32 +24,27 @@ declare module '@/core/navigation/routes' {
 
 const ICON_SIZE = 20;
 
-const settingsLinks = [
-  { title: 'Privacy settings', Icon: LockClosedIcon, screen: 'PrivacySettings' },
-  { title: 'Notifications settings', Icon: BellIcon, screen: 'NotifSettings' },
-] as const;
+const settingsLinks: IconOption[] = [
+  { text: 'Privacy settings', Icon: LockClosedIcon, onPress: () => openArea('menu', 'PrivacySettings') },
+  { text: 'Notifications settings', Icon: BellIcon, onPress: () => openArea('menu', 'NotifSettings') },
+];
 
 function useHeaderButtons() {
   const { t } = useLocale();
-  const { colors, textColor } = useTheme();
   const [readAll] = useAction(READ_ALL_NOTIFICATIONS, { refetch: [NOTIFICATIONS] });
-  const markAll = { text: t('Mark all as read'), onPress: () => readAll({}) };
-
-  function openOptions() {
-    const links = settingsLinks.map(({ title, Icon, screen }) => ({
-      text: t(title),
-      icon: <Icon size={ICON_SIZE} color={textColor} />,
-      onPress: () => openArea('menu', screen),
-    }));
-    const icon = <CheckIcon size={ICON_SIZE} color={colors.green} />;
-    openModal('OptionsModal', { title: t('Options'), options: [{ ...markAll, icon }, ...links] });
-  }
+  const markAll: IconOption = {
+    text: 'Mark all as read',
+    Icon: CheckIcon,
+    color: 'green',
+    onPress: () => readAll({}),
+  };
+  const showOptions = () => openOptions('Options', [markAll, ...settingsLinks], ICON_SIZE);
 
   useHeader({
     right: (
       <Row wrap="nowrap" colGap={10}>
-        <HeaderIcon type={HeaderIconType.Check} label={markAll.text} onPress={markAll.onPress} />
-        <HeaderIcon type={HeaderIconType.Options} onPress={openOptions} />
+        <HeaderIcon type={HeaderIconType.Check} label={t(markAll.text)} onPress={markAll.onPress} />
+        <HeaderIcon type={HeaderIconType.Options} onPress={showOptions} />
       </Row>
     ),
   });

@@ -85,11 +85,11 @@ type ButtonsProps = { actions: CardActions; admin: boolean; allowChat: boolean }
 function MemberButtons({ actions, admin, allowChat }: ButtonsProps) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const { openOptions, gift, chat } = actions;
+  const { showOptions, gift, chat } = actions;
   return (
     <Animated.View entering={BounceInUp.delay(300)} style={styles.buttons}>
       {!admin && (
-        <IconButton label={t('User options')} onPress={openOptions}>
+        <IconButton label={t('User options')} onPress={showOptions}>
           <EllipsisHorizontalIcon size={ICON_SIZE} color={colors.white} />
         </IconButton>
       )}

@@ -26,7 +26,7 @@ type Props = {
 export function CommentItem({ initComment, me, reload, onMoreReplies, onDeleted }: Props) {
   const { t } = useLocale();
   const openMember = useOpenMember();
-  const openOptions = useCommentOptions({ meId: me._id, reload, onDeleted });
+  const showOptions = useCommentOptions({ meId: me._id, reload, onDeleted });
   const cached = useFragment({
     fragment: COMMENT_DATA,
     from: { __typename: 'Comment', _id: initComment._id },
@@ -42,7 +42,7 @@ export function CommentItem({ initComment, me, reload, onMoreReplies, onDeleted 
         <Touchable aria-label={name} hitSlop={8} onPress={() => openMember(user)}>
           <MemberAvatar member={user} size={28} />
         </Touchable>
-        <CommentContainer accessibilityHint={t('Comment options')} onLongPress={() => openOptions(comment)}>
+        <CommentContainer accessibilityHint={t('Comment options')} onLongPress={() => showOptions(comment)}>
           <StyledText size={14} weight={700} selectable={false}>
             {name}
           </StyledText>

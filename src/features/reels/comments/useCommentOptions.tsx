@@ -6,12 +6,10 @@ import TrashIcon from 'react-native-heroicons/outline/TrashIcon';
 import { DELETE_COMMENT } from '@/api/main/comments';
 import type { CommentDataFragment } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
-import { useLocale } from '@/core/language/useLocale';
-import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
+import { leaveDialogs } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
-import { useTheme } from '@/core/theme/useTheme';
 import { copyText } from '@/device/system/clipboard';
-import type { Option } from '@/ui/dialogs/OptionsModal';
+import { openOptions } from '@/ui/dialogs/openOptions';
 
 type Settings = { meId: string; reload: () => Promise<void>; onDeleted?: () => void };
 
@@ -19,11 +17,7 @@ const ICON_SIZE = 20;
 
 /** Gives what a long press on a comment does. */
 export function useCommentOptions({ meId, reload, onDeleted }: Settings) {
-  const { t } = useLocale();
-  const { colors, textColor } = useTheme();
   const client = useApolloClient();
-  const plain = { size: ICON_SIZE, color: textColor };
-  const grave = { size: ICON_SIZE, color: colors.error };
 
   function remove(commentId: string) {
     function onSuccess() {
@@ -41,18 +35,16 @@ export function useCommentOptions({ meId, reload, onDeleted }: Settings) {
   const report = (contentId: string) =>
     leaveDialogs(() => navigate('ReportScreen', { reportType: 'COMMENT', contentId }));
 
-  return ({ _id, byUserId, text }: CommentDataFragment) => {
-    const options: Option[] = [
-      {
-        text: t('Copy to clipboard'),
-        icon: <ClipboardIcon {...plain} />,
-        onPress: () => copyText(text ?? ''),
-      },
-      { text: t('Reload comment'), icon: <ArrowPathIcon {...plain} />, onPress: reload },
-      byUserId === meId
-        ? { text: t('Delete comment'), icon: <TrashIcon {...grave} />, onPress: () => remove(_id) }
-        : { text: t('Report comment'), icon: <HandRaisedIcon {...grave} />, onPress: () => report(_id) },
-    ];
-    openModal('OptionsModal', { title: t('Comment options'), options });
-  };
+  return ({ _id, byUserId, text }: CommentDataFragment) =>
+    openOptions(
+      'Comment options',
+      [
+        { text: 'Copy to clipboard', Icon: ClipboardIcon, onPress: () => copyText(text ?? '') },
+        { text: 'Reload comment', Icon: ArrowPathIcon, onPress: reload },
+        byUserId === meId
+          ? { text: 'Delete comment', Icon: TrashIcon, color: 'error', onPress: () => remove(_id) }
+          : { text: 'Report comment', Icon: HandRaisedIcon, color: 'error', onPress: () => report(_id) },
+      ],
+      ICON_SIZE,
+    );
 }

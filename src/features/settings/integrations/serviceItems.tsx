@@ -9,11 +9,13 @@ import type { Integrations } from '@/api/types';
 import { runAction, useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { openArea } from '@/core/navigation/areas';
-import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
+import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { askGoogle } from '@/features/auth/login/askGoogle';
+import { openOptions } from '@/ui/dialogs/openOptions';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { GoogleIcon, SpotifyIcon, TiktokIcon } from '@/ui/icons/serviceIcons';
 import { Col } from '@/ui/layout/Col';
 import { PaperTouchItem } from '@/ui/surfaces/PaperTouchItem';
@@ -22,8 +24,6 @@ import { showFailure, useDisconnect } from './useDisconnect';
 
 const LOGO_SIZE = 32;
 const ACTION_SIZE = 28;
-const OPTION_SIZE = 24;
-const CONFIRMATION_DELAY = 300;
 
 type Props<Service extends keyof Integrations> = { account: Integrations[Service] | undefined };
 
@@ -53,8 +53,6 @@ export function GoogleItem({ account }: Props<'google'>) {
 }
 
 function useSpotifyOptions() {
-  const { t } = useLocale();
-  const { colors } = useTheme();
   const handleDisconnect = useDisconnect('spotify');
   const [refresh] = useAction(REFRESH_SPOTIFY, {
     success: 'Spotify refreshed.',
@@ -63,36 +61,30 @@ function useSpotifyOptions() {
     onError: showFailure,
   });
 
-  const options = [
-    {
-      text: t('View Spotify data'),
-      icon: <SpotifyIcon size={OPTION_SIZE} />,
-      onPress: () => openArea('menu', 'SpotifyScreen'),
-    },
-    {
-      text: t('Refresh Spotify data'),
-      icon: <ArrowPathIcon size={OPTION_SIZE} color={colors.blue} />,
-      onPress: () => refresh({}),
-    },
-    {
-      text: t('Disconnect Spotify'),
-      icon: <MinusCircleIcon size={OPTION_SIZE} color={colors.red} />,
-      onPress: () => leaveDialogs(handleDisconnect, CONFIRMATION_DELAY),
-    },
-  ];
-  return () => openModal('OptionsModal', { title: t('Options'), options });
+  return () =>
+    openOptions('Options', [
+      { text: 'View Spotify data', Icon: SpotifyIcon, onPress: () => openArea('menu', 'SpotifyScreen') },
+      { text: 'Refresh Spotify data', Icon: ArrowPathIcon, color: 'blue', onPress: () => refresh({}) },
+      {
+        text: 'Disconnect Spotify',
+        Icon: MinusCircleIcon,
+        color: 'red',
+        onPress: handleDisconnect,
+        opensDialog: true,
+      },
+    ]);
 }
 
 export function SpotifyItem({ account }: Props<'spotify'>) {
   const { colors } = useTheme();
-  const openOptions = useSpotifyOptions();
+  const showOptions = useSpotifyOptions();
   return account ? (
     <Linked
       Logo={SpotifyIcon}
       title="Spotify connected"
       subtitle={account.display_name}
-      actionIcon={<EllipsisHorizontalIcon size={ACTION_SIZE} color={colors.gray} />}
-      onPress={openOptions}
+      actionIcon={<ReadableIcon Icon={EllipsisHorizontalIcon} size={ACTION_SIZE} color={colors.gray} />}
+      onPress={showOptions}
     />
   ) : (
     <Unlinked
@@ -135,7 +127,7 @@ function Linked({
       title={t(title)}
       titleWidth="auto"
       icon={<Logo size={LOGO_SIZE} />}
-      actionIcon={actionIcon ?? <MinusCircleIcon size={ACTION_SIZE} color={colors.red} />}
+      actionIcon={actionIcon ?? <ReadableIcon Icon={MinusCircleIcon} size={ACTION_SIZE} color={colors.red} />}
     />
   );
 }
@@ -150,7 +142,11 @@ function Unlinked({ Logo, title, hint, busy, onPress }: CardProps & { hint: stri
         titleWidth="auto"
         icon={<Logo size={LOGO_SIZE} />}
         actionIcon={
-          busy ? <Spinner size="small" /> : <PlusCircleIcon size={ACTION_SIZE} color={colors.blue} />
+          busy ? (
+            <Spinner size="small" />
+          ) : (
+            <ReadableIcon Icon={PlusCircleIcon} size={ACTION_SIZE} color={colors.blue} />
+          )
         }
         onPress={onPress}
       />

@@ -5,13 +5,12 @@ import NoSymbolIcon from 'react-native-heroicons/outline/NoSymbolIcon';
 import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
 import { ReelFeedType, ReportType } from '@/api/enums';
 import type { User } from '@/api/types';
-import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
-import { closeAllModals, leaveDialogs, openModal } from '@/core/navigation/dialogs';
+import { closeAllModals, leaveDialogs } from '@/core/navigation/dialogs';
 import { type Way, wayTo } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
-import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
+import { openOptions } from '@/ui/dialogs/openOptions';
 import { useBlock } from './useBlock';
 import { useGrantPrivateMedia } from './useGrantPrivateMedia';
 
@@ -48,8 +47,6 @@ function waysFrom(user: User, report: (event: string) => void) {
 
 /** What can be done with the member of a card; nothing until that is loaded. */
 export function useCardActions(user: User | null, meUsername: string) {
-  const { t } = useLocale();
-  const { colors } = useTheme();
   const close = useClose();
   const report = useReport();
   const block = useBlock();
@@ -65,20 +62,15 @@ export function useCardActions(user: User | null, meUsername: string) {
     if (close()) closeAllModals();
   };
 
-  function openOptions() {
-    const options = [
-      { text: 'Send gift', Icon: GiftIcon, color: colors.primary, onPress: ways.gift },
-      { text: 'Give access to private media', Icon: EyeSlashIcon, color: colors.gray, onPress: granting },
-      { text: 'Report user', Icon: HandRaisedIcon, color: colors.error, onPress: ways.report },
-      { text: 'Block user', Icon: NoSymbolIcon, color: colors.error, onPress: blocking },
-      { text: 'Share profile', Icon: QrCodeIcon, color: colors.green, onPress: ways.share },
-    ].map(({ text, Icon, color, onPress }) => ({
-      text: t(text),
-      icon: <Icon size={24} color={color} />,
-      onPress,
-    }));
-    openModal('OptionsModal', { title: t('User options'), options });
+  function showOptions() {
+    openOptions('User options', [
+      { text: 'Send gift', Icon: GiftIcon, color: 'primary', onPress: ways.gift },
+      { text: 'Give access to private media', Icon: EyeSlashIcon, color: 'gray', onPress: granting },
+      { text: 'Report user', Icon: HandRaisedIcon, color: 'error', onPress: ways.report },
+      { text: 'Block user', Icon: NoSymbolIcon, color: 'error', onPress: blocking },
+      { text: 'Share profile', Icon: QrCodeIcon, color: 'green', onPress: ways.share },
+    ]);
   }
 
-  return { ...ways, openOptions };
+  return { ...ways, showOptions };
 }

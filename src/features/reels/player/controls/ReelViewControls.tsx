@@ -40,13 +40,13 @@ const fitting = (room: number): ViewStyle =>
 /** The column of buttons at a reel's right edge. */
 export function ReelViewControls({ reel, me, feedType, room, ...sound }: ControlsProps & { room: number }) {
   const { colors } = useTheme();
-  const openOptions = useReelOptions(reel, me._id);
+  const showOptions = useReelOptions(reel, me._id);
   const isOwn = reel.user._id === me._id;
 
   return (
     <View style={[styles.column, fitting(room)]}>
       {me.moderator && <ExplicitSwitch reel={reel} />}
-      <Control label="Options" onPress={openOptions}>
+      <Control label="Options" onPress={showOptions}>
         <ControlGlyph iconLib="Ion" iconName="ellipsis-horizontal" size={30} />
       </Control>
       <Speaker {...sound} />
