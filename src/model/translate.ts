@@ -4,7 +4,7 @@ import type { TextKey } from '@/api/generated/texts';
 export type { TextKey };
 
 /** Gives the text in the current language. */
-export type Translate = (key: string) => string;
+export type Translate = (key: TextKey) => string;
 
 export const inEnglish: Translate = (key) => key;
 

@@ -3,12 +3,13 @@ import { useApolloClient } from '@apollo/client/react';
 import { showError, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
+import type { TextKey } from '@/model/translate';
 import { refetchLive } from './refetch';
 import { SessionEnded } from './sessionLink';
 
 export type ActionOptions<Data> = {
   /** The text of the success toast. */
-  success?: string;
+  success?: TextKey;
   /** What follows a success (sound, event, the next screen). The action runs until it has ended. */
   onSuccess?: (data: Data) => unknown;
   /** Documents whose live queries show what has changed. */

@@ -1,6 +1,7 @@
 import { createInstance } from 'i18next';
 import HttpBackend from 'i18next-http-backend';
 import { TRANSLATION_ORIGIN } from '@/core/addresses';
+import type { TextKey } from '@/model/translate';
 
 // prettier-ignore
 export const LANGUAGE_CODES = [
@@ -24,7 +25,7 @@ void translationConfig.use(HttpBackend).init({
 });
 
 /** The text in the language of this moment, else its key. "{{1}}" is left for the caller to replace. */
-export const translate = (key: string): string =>
+export const translate = (key: TextKey): string =>
   translationConfig.t(key, { skipInterpolation: true }) || key;
 
 export const currentLanguage = () => translationConfig.language || 'en';

@@ -1,11 +1,12 @@
 import { showToast } from '@/core/toasts';
 import type { Maybe } from '@/model/maybe';
 import { type FieldValue, type ListKey, profileFields } from '@/model/member/profileFields';
+import type { TextKey } from '@/model/translate';
 
 type Entries<Key extends ListKey> = readonly FieldValue<Key>[];
 type Lists = { [Key in ListKey]: Maybe<Entries<Key>> };
 
-export const limitTexts: Partial<Record<ListKey, string>> = {
+export const limitTexts: Partial<Record<ListKey, TextKey>> = {
   personality: 'Max 5 personality traits allowed.',
   interests: 'Max 10 interests allowed.',
 };

@@ -7,6 +7,7 @@ import { outlastRequests, SessionEnded, watchSession } from '@/core/client/sessi
 import { runAction } from '@/core/client/useAction';
 import { showError } from '@/core/toasts';
 import { appLogger } from '@/device/log';
+import type { TextKey } from '@/model/translate';
 
 /**
  * Only what changes. A list is sent whole, so it is made from the profile as the writes before have left it;
@@ -15,7 +16,7 @@ import { appLogger } from '@/device/log';
 type Change = ProfileInput | ((profile: MeProfile) => ProfileInput | undefined);
 
 type Options = {
-  success?: string;
+  success?: TextKey;
   onSuccess?: () => void;
   /** Replaces the error toast with the server's message. */
   onError?: (error: unknown) => void;

@@ -1,4 +1,5 @@
 import type { ReelFeedType } from '@/api/enums';
+import type { TextKey } from '@/model/translate';
 import type { Glyph } from '@/ui/icons/CustomIcon';
 
 type Feed = {
@@ -7,13 +8,12 @@ type Feed = {
   /** For a glyph that fills its box more than the others. */
   glyphSize?: number;
   /** Under its tab while it is selected. */
-  label?: string;
+  label?: TextKey;
   /** In the header of a player. */
-  title: string;
-  empty: string;
+  title: TextKey;
+  empty: TextKey;
 };
 
-/** The texts are translation keys. */
 export const reelFeeds: Record<ReelFeedType, Feed> = {
   PUBLIC: {
     glyph: { iconLib: 'MaterialIcons', iconName: 'home' },

@@ -2,6 +2,7 @@ import type { ApolloCache, Reference } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { DELETE_REEL, PAGED_REELS } from '@/api/main/reels';
 import { useAction } from '@/core/client/useAction';
+import type { TextKey } from '@/model/translate';
 
 /** Takes a reel out of every list. A spotlight that shows it goes too, or the strip's answer would have a hole. */
 function forgetReel(cache: ApolloCache, _id: string) {
@@ -19,7 +20,7 @@ function forgetReel(cache: ApolloCache, _id: string) {
 
 type Options = {
   /** The text of the toast. */
-  success: string;
+  success: TextKey;
   /** Runs before the reel leaves the lists. */
   onDeleted?: () => void;
 };

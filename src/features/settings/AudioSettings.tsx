@@ -1,5 +1,6 @@
 import { useLocale } from '@/core/language/useLocale';
 import { AudioSetting, useUiStore } from '@/core/stores/useUiStore';
+import type { TextKey } from '@/model/translate';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { SettingCard } from '@/ui/surfaces/SettingCard';
@@ -10,7 +11,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const labels: Record<AudioSetting, string> = {
+const labels: Record<AudioSetting, TextKey> = {
   MatchFanfare: 'Match fanfare',
   HotLikeSound: 'Hot Like sound',
   AdReward: 'Ad reward',

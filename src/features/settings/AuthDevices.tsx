@@ -62,12 +62,12 @@ function DeviceCard({ device, width }: { device: Device; width: number }) {
   const ownToken = useAuthStore('deviceToken');
   // Two missing tokens are not the same device.
   const inHand = !!deviceToken && deviceToken === ownToken;
-  const facts = {
-    OS: appPlatform,
-    IP: ip,
-    Login: loginType,
-    Date: tooltipDateFormatted(updatedDate),
-  };
+  const facts = [
+    ['OS', appPlatform],
+    ['IP', ip],
+    ['Login', loginType],
+    ['Date', tooltipDateFormatted(updatedDate)],
+  ] as const;
 
   return (
     <Paper role="group" width={width} rowGap={6} alignItems="stretch">
@@ -75,7 +75,7 @@ function DeviceCard({ device, width }: { device: Device; width: number }) {
         <DeviceIcon platform={appPlatform} inHand={inHand} />
         {deviceToken && !inHand ? <SignOutButton deviceToken={deviceToken} /> : null}
       </Row>
-      {Object.entries(facts).map(([label, value]) => (
+      {facts.map(([label, value]) => (
         <StyledText key={label} size={14}>
           <StyledText size={14} weight={700}>
             {t(label)}:

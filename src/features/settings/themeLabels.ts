@@ -1,7 +1,8 @@
 import type { ThemeKey } from '@/core/theme/themes';
+import type { TextKey } from '@/model/translate';
 
-/** Translation keys, in the order of the theme list. */
-export const themeLabels: Record<ThemeKey, string> = {
+/** In the order of the theme list. */
+export const themeLabels: Record<ThemeKey, TextKey> = {
   light: 'Light',
   dark: 'Dark',
   yellow: 'Yellow',

@@ -3,13 +3,13 @@ import { useDrawer } from '@/core/navigation/useDrawer';
 import { useBlurImagesStore } from '@/core/stores/useBlurImagesStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useVideoStore } from '@/core/stores/useVideoStore';
+import type { TextKey } from '@/model/translate';
 
-/** The texts are translation keys. */
 type InterfaceSwitch = {
-  heading: string;
+  heading: TextKey;
   /** Beside the switch, where that isn't the heading. */
-  label?: string;
-  explanation: string;
+  label?: TextKey;
+  explanation: TextKey;
   /** Unset shows as on. */
   value: boolean | undefined;
   set: (on: boolean) => void;

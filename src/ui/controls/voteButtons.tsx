@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import type { Glyph } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -24,7 +25,7 @@ const kinds = {
   no: { label: 'No', glyph: { iconLib: 'FontAwesome6', iconName: 'xmark' } },
   yes: { label: 'Yes', glyph: { iconLib: 'Octicons', iconName: 'heart-fill' } },
   hotLike: { label: 'Hot Like', glyph: undefined },
-} satisfies Record<string, { label: string; glyph?: Glyph }>;
+} satisfies Record<string, { label: TextKey; glyph?: Glyph }>;
 
 export const MatchNoButton = (props: Selectable) => <VoteButton kind="no" {...props} />;
 

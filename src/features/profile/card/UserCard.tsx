@@ -7,6 +7,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { messageOf } from '@/core/toasts';
+import { translateIfKnown } from '@/model/translate';
 import { Col } from '@/ui/layout/Col';
 import { useWidth, useWindowHeight } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
@@ -65,7 +66,7 @@ function LoadFailure({ error, height }: { error: unknown; height: number }) {
     <PaperModal padding={0} height={height}>
       <Col flex={1} alignItems="center" justifyContent="center">
         <DialogTitle size={22} weight={900} align="center">
-          {t(error ? messageOf(error) : 'User not found.')}
+          {error ? translateIfKnown(t, messageOf(error)) : t('User not found.')}
         </DialogTitle>
         <StyledText size={14} color={colors.gray} align="center" style={styles.reason}>
           {t('The user may have been deleted, deactivated or blocked.')}

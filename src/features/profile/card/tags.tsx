@@ -3,6 +3,7 @@ import { OnPicture } from '@/core/theme/Ground';
 import type { Gradient, StyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { LinearGradient } from '@/device/views/LinearGradient';
+import type { TextKey } from '@/model/translate';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Look = { frame: string; gradient: Gradient; ink: string };
@@ -17,7 +18,7 @@ const looks = {
 
 export type TagKind = keyof typeof looks;
 
-const byRank: { kind: TagKind; title: string }[] = [
+const byRank: { kind: TagKind; title: TextKey }[] = [
   { kind: 'ai', title: 'AI Dating Coach' },
   { kind: 'match', title: "It's a Match!" },
   { kind: 'like', title: 'Likes you!' },
@@ -25,11 +26,10 @@ const byRank: { kind: TagKind; title: string }[] = [
   { kind: 'popular', title: 'Popular' },
 ];
 
-/** The one badge that is shown of those that apply. Its title is still to be translated. */
+/** The one badge that is shown of those that apply. */
 export const highestTag = (applies: Partial<Record<TagKind, boolean | null>>) =>
   byRank.find(({ kind }) => applies[kind]);
 
-/** `title` is already translated. */
 type Props = { title: string };
 
 /** A member's badge, in the top left corner of the box around it. */

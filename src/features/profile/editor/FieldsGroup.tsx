@@ -12,6 +12,7 @@ import {
   measures,
   profileFields,
 } from '@/model/member/profileFields';
+import type { TextKey } from '@/model/translate';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -28,7 +29,7 @@ export function FieldsGroup({
   group,
   profile,
   performUpdate,
-}: Editing & { title: string; group: FieldGroup }) {
+}: Editing & { title: TextKey; group: FieldGroup }) {
   const { t } = useLocale();
 
   function edit(key: RowKey) {

@@ -6,6 +6,7 @@ import type { MeProfile } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import type { UpdateProfile } from '@/features/profile/useUpdateProfile';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { type IconComponent, ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
@@ -16,8 +17,7 @@ import { StyledText } from '@/ui/text/StyledText';
 export type Editing = { profile: MeProfile; performUpdate: UpdateProfile };
 
 type Props = {
-  /** In English. */
-  title: string;
+  title: TextKey;
   titleIcon?: ReactNode;
   /** Stands before the edit button. */
   control?: ReactNode;
@@ -48,10 +48,10 @@ export function Group({ title, titleIcon, control, edit, children }: Props) {
 const editKinds = {
   pencil: { Icon: PencilSquareIcon, verb: 'Edit' },
   plus: { Icon: PlusCircleIcon, verb: 'Add' },
-};
+} as const;
 
 type EditButtonProps = {
-  title: string;
+  title: TextKey;
   icon?: keyof typeof editKinds;
   completed: boolean;
   onPress: () => void;
@@ -81,8 +81,8 @@ export function GlyphButton({ Icon, label, color, onPress }: GlyphButtonProps) {
   );
 }
 
-/** A remark in grey; `text` is in English. */
-export function Hint({ text, size = 14 }: { text: string; size?: number }) {
+/** A remark in grey. */
+export function Hint({ text, size = 14 }: { text: TextKey; size?: number }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useLocale } from '@/core/language/useLocale';
 import { addingTo, checkRoom, entriesOf, limitTexts } from '@/features/profile/profileLists';
 import { type FieldValue, type ListKey, profileFields } from '@/model/member/profileFields';
+import type { TextKey } from '@/model/translate';
 import { PersonalChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -9,7 +10,7 @@ import { chooseValue } from './chooseValue';
 import { type Editing, Group, Hint } from './Group';
 
 /** `enough` entries complete a list. */
-const lists: Record<ListKey, { enough: number; emptyText?: string }> = {
+const lists: Record<ListKey, { enough: number; emptyText?: TextKey }> = {
   lookingFor: { enough: 1 },
   personality: {
     enough: 3,

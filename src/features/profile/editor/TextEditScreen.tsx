@@ -17,7 +17,6 @@ import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { Paper } from '@/ui/surfaces/Paper';
 
 type Props = {
-  /** Translated. */
   title: string;
   /** Its emoji are colon codes, as are those of the saved text. */
   value: string;

@@ -8,6 +8,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { AudioPlayer } from '@/features/media/audio/AudioPlayer';
+import { translateIfKnown } from '@/model/translate';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
@@ -61,7 +62,7 @@ function Recording({ prompt: { uploadId, text, url } }: { prompt: VoicePrompt })
   return (
     <Row wrap="nowrap" colGap={12}>
       <Col flex={1} padding={0} rowGap={6}>
-        <StyledText fontStyle="italic">{t(text)}</StyledText>
+        <StyledText fontStyle="italic">{translateIfKnown(t, text)}</StyledText>
         <AudioPlayer url={url} />
       </Col>
       <GlyphButton

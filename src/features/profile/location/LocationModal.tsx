@@ -36,8 +36,10 @@ export function LocationModal() {
       close();
       report('location_updated', { country: chosen.country, city: chosen.city });
     }
-    const options = { success: 'Location updated.', refetch: [SPOTLIGHTS], onSuccess };
-    return updateProfile({ location: locationOf(chosen) }, options);
+    return updateProfile(
+      { location: locationOf(chosen) },
+      { success: 'Location updated.', refetch: [SPOTLIGHTS], onSuccess },
+    );
   }
 
   return (

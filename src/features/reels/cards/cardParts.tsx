@@ -58,7 +58,7 @@ const counters = {
   views: { Icon: PlayIcon, name: 'Views' },
   likes: { Icon: HeartIcon, name: 'Likes' },
   comments: { Icon: ChatBubbleOvalLeftIcon, name: 'Comments' },
-};
+} as const;
 
 export function CardCount({ of, count }: { of: keyof typeof counters; count: number }) {
   const { t } = useLocale();

@@ -60,7 +60,7 @@ export function ReplyModal({ comment, commentType, reloadComment }: ReplyProps) 
 
   function send(text: string) {
     const args = { text, type: 'COMMENT', parentId: comment._id, rootId: comment.rootId } as const;
-    const options = { success: 'You added a reply to the comment.', onSuccess };
+    const options = { success: 'You added a reply to the comment.', onSuccess } as const;
     return commentType === 'POST'
       ? runAction(client, NEW_COMMENT, { args }, options)
       : runAction(client, ADD_REEL_COMMENT, { args }, options);

@@ -1,9 +1,10 @@
+import type { TextKey } from '@/model/translate';
 type Kind = {
   decelerationRate: number;
   refreshEvent: string;
   /** Whether a swipe to a reel that is still being processed counts as a view. */
   countsUnfinished: boolean;
-  empty?: string;
+  empty?: TextKey;
 };
 
 export type PlayerKind = 'feed' | 'forYou';

@@ -6,6 +6,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
 import { useFilter } from '@/core/stores/useFilter';
 import { reelFeeds } from '@/features/reels/feeds';
+import type { Translate } from '@/model/translate';
 import { ReelPlayer } from './ReelPlayer';
 
 /** `reel` is shown first, before whatever the server sends. */
@@ -27,11 +28,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-function getTitleForFeedType(
-  feedType: ReelFeedType | undefined,
-  username: string | undefined,
-  t: (key: string) => string,
-) {
+function getTitleForFeedType(feedType: ReelFeedType | undefined, username: string | undefined, t: Translate) {
   if (feedType === ReelFeedType.User && username) return username;
   return t((feedType && reelFeeds[feedType].title) ?? 'Unknown');
 }

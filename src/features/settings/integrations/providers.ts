@@ -17,7 +17,7 @@ export type Provider = {
   scopes: string[];
   fixedState?: string;
   /** Without it the dialog acts on no redirect. */
-  link?: { mutation: typeof CONNECT_SPOTIFY | typeof CONNECT_TIKTOK; success: string; failure: string };
+  link?: { mutation: typeof CONNECT_SPOTIFY | typeof CONNECT_TIKTOK; success: TextKey; failure: TextKey };
   /** Around the provider's page. */
   card: { padding: number; height: (windowHeight: number) => number };
 };

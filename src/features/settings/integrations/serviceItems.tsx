@@ -13,6 +13,7 @@ import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { askGoogle } from '@/features/auth/login/askGoogle';
+import type { TextKey } from '@/model/translate';
 import { openOptions } from '@/ui/dialogs/openOptions';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { ReadableIcon } from '@/ui/icons/ReadableIcon';
@@ -35,8 +36,13 @@ export function GoogleItem({ account }: Props<'google'>) {
   const handleConnect = () =>
     attempt(async () => {
       const token = await askGoogle('Google login failed');
-      const options = { success: 'Google connected!', refetch: [ME_INTEGRATIONS], awaitRefetch: true };
-      if (token) await runAction(client, CONNECT_GOOGLE, { token }, options);
+      if (!token) return;
+      await runAction(
+        client,
+        CONNECT_GOOGLE,
+        { token },
+        { success: 'Google connected!', refetch: [ME_INTEGRATIONS], awaitRefetch: true },
+      );
     });
 
   return account ? (
@@ -110,8 +116,7 @@ export function TiktokItem({ account }: Props<'tiktok'>) {
   );
 }
 
-/** `title` and `hint` are translation keys. */
-type CardProps = { Logo: typeof GoogleIcon; title: string; onPress: () => void };
+type CardProps = { Logo: typeof GoogleIcon; title: TextKey; onPress: () => void };
 
 function Linked({
   Logo,
@@ -132,7 +137,7 @@ function Linked({
   );
 }
 
-function Unlinked({ Logo, title, hint, busy, onPress }: CardProps & { hint: string; busy?: boolean }) {
+function Unlinked({ Logo, title, hint, busy, onPress }: CardProps & { hint: TextKey; busy?: boolean }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (

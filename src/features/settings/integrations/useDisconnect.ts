@@ -4,12 +4,13 @@ import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
+import type { TextKey } from '@/model/translate';
 
 type Disconnection = {
   mutation: TypedDocumentNode<unknown, Record<string, never>>;
-  title: string;
-  question: string;
-  success: string;
+  title: TextKey;
+  question: TextKey;
+  success: TextKey;
   logAs: string;
   refetch: DocumentNode[];
 };

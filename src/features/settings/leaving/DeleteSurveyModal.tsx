@@ -3,6 +3,7 @@ import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { DeleteReason } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { Button } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
@@ -18,7 +19,7 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-const labels: Record<DeleteReason, string> = {
+const labels: Record<DeleteReason, TextKey> = {
   CostTooMuch: 'Costs too much',
   CustomerServicePoor: 'Customer service is poor',
   FoundSomeone: 'Found someone',

@@ -15,6 +15,7 @@ import UserGroupIcon from 'react-native-heroicons/outline/UserGroupIcon';
 import { type Way, wayTo } from '@/core/navigation/routes';
 import { audioClick3 } from '@/core/sounds';
 import { hapticImpactLight } from '@/device/system/haptics';
+import type { TextKey } from '@/model/translate';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
 import { CoinsIcon, ReelsIcon } from '@/ui/icons/linkIcons';
 import type { Link } from '@/ui/lists/LinkList';
@@ -23,7 +24,7 @@ import { MatchScoreFigure, PopularityFigure } from './figures';
 export type MenuPress = { to: Way; event: string; feedback?: (() => void)[] };
 
 /** A link, or a tile that shows one of the member's figures in place of an icon. */
-export type MenuEntry = MenuPress & (Link | { title: string; Figure: ComponentType });
+export type MenuEntry = MenuPress & (Link | { title: TextKey; Figure: ComponentType });
 
 const click = [audioClick3];
 const haptic = [hapticImpactLight];
@@ -187,7 +188,7 @@ export const logoutEntry = (performLogout: () => void): MenuEntry => ({
   event: 'menu_press_logout',
 });
 
-export const moderatorLinks = (showMediationDebugger: () => void) => [
+export const moderatorLinks = (showMediationDebugger: () => void): { title: TextKey; to: Way }[] => [
   { title: 'Applovin MAX Mediation Debugger', to: showMediationDebugger },
   { title: 'Moderator Menu', to: wayTo('ModMenuScreen') },
 ];

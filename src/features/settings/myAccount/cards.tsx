@@ -13,6 +13,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useDeactivate } from '@/features/settings/leaving/useDeactivate';
 import { useConfirmDeletion } from '@/features/settings/leaving/useDeleteAccount';
 import { formatDateDayOnly } from '@/model/dates';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { StyledText } from '@/ui/text/StyledText';
@@ -30,7 +31,7 @@ const WHILE_ACTIVE =
 export function FactCards({ me }: Props) {
   const { t } = useLocale();
   const { profile } = useProfile();
-  const counted = (count: number | null | undefined, unit: string) => `${count ?? ''} ${t(unit)}`.trim();
+  const counted = (count: number | null | undefined, unit: TextKey) => `${count ?? ''} ${t(unit)}`.trim();
   return (
     <>
       <AccountCard Icon={AtSymbolIcon} title={t('Registered e-mail')}>

@@ -11,6 +11,7 @@ import { AccountSwitchRow } from '@/features/settings/account/AccountSwitchRow';
 import { useAccountSetting } from '@/features/settings/account/useAccountSetting';
 import { WithSettings } from '@/features/settings/account/WithSettings';
 import { SettingsNote } from '@/features/settings/SettingsNote';
+import type { TextKey } from '@/model/translate';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { SettingCard } from '@/ui/surfaces/SettingCard';
@@ -21,7 +22,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-type Kinds = [label: string, kind: keyof NotificationSettingsInput][];
+type Kinds = [label: TextKey, kind: keyof NotificationSettingsInput][];
 
 const onBothChannels: Kinds = [
   ['Chat messages', 'newMessages'],

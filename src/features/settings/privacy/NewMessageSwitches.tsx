@@ -2,9 +2,10 @@ import type { NewMessageSetting } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
 import { allowNewFrom } from '@/features/settings/account/accountSettings';
 import { useAccountSetting } from '@/features/settings/account/useAccountSetting';
+import type { TextKey } from '@/model/translate';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 
-const senders: [label: string, value: NewMessageSetting][] = [
+const senders: [label: TextKey, value: NewMessageSetting][] = [
   ['Friends', 'FRIENDS'],
   ['Matches', 'MATCHES'],
   ['Followers', 'FOLLOWERS'],

@@ -1,9 +1,10 @@
 import { useLocale } from '@/core/language/useLocale';
 import { useReviewStore } from '@/core/stores/useReviewStore';
 import { useTheme } from '@/core/theme/useTheme';
-import { accountSwitch } from '@/features/settings/account/accountSettings';
+import { type AccountSetting, accountSwitch } from '@/features/settings/account/accountSettings';
 import { AccountSwitchRow } from '@/features/settings/account/AccountSwitchRow';
 import { WithSettings } from '@/features/settings/account/WithSettings';
+import type { TextKey } from '@/model/translate';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { SettingCard } from '@/ui/surfaces/SettingCard';
@@ -17,7 +18,14 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const accountCards = [
+type AccountCard = {
+  title: TextKey;
+  explanation: TextKey;
+  warning?: TextKey;
+  setting: AccountSetting<boolean>;
+};
+
+const accountCards: AccountCard[] = [
   {
     title: 'Show online status',
     explanation:

@@ -125,8 +125,8 @@ function Questions({
   const { t } = useLocale();
   const { chipBgGray } = useTheme();
   const { place } = choices;
-  const typeLabel = (type: MeetType) => t(meetTypeString(type));
-  const whenLabel = (when: MeetWhen) => t(meetWhenString(when));
+  const typeLabel = (type: MeetType) => meetTypeString(type, t);
+  const whenLabel = (when: MeetWhen) => meetWhenString(when, t);
 
   const questions = [
     {

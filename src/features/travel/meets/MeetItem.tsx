@@ -43,10 +43,10 @@ export function MeetItem(props: Props) {
       <OnPicture>
         <View style={styles.head}>
           <View style={styles.facts}>
-            <White size={18}>{t(meetWhenString(meet.when))}</White>
+            <White size={18}>{meetWhenString(meet.when, t)}</White>
             <White weight={600}>{placeText(meet.location)}</White>
             <White size={15} weight={600}>
-              {t(meetTypeString(meet.type))}
+              {meetTypeString(meet.type, t)}
             </White>
           </View>
           {(meet.user._id === me?._id || me?.admin) && <Trash {...props} />}

@@ -6,7 +6,6 @@ import { StyledText } from '@/ui/text/StyledText';
 
 const sadLens = () => import('@assets/animations/noMembers.json');
 
-/** Its texts are translated already. */
 export function NoMembersFound({ title, message }: { title: string; message: string[] }) {
   const { colors } = useTheme();
   return (

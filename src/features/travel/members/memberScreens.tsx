@@ -11,6 +11,7 @@ import { navigate } from '@/core/navigation/routes';
 import { LocationGate, PhotoGate } from '@/features/discover/people/gates';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
 import { LiveUsers } from '@/features/live/LiveUsers';
+import type { TextKey } from '@/model/translate';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
@@ -29,8 +30,8 @@ declare module '@/core/navigation/routes' {
 type Kind = {
   query: DocumentNode;
   pressEvent: string;
-  emptyTitle: string;
-  emptyLines: string[];
+  emptyTitle: TextKey;
+  emptyLines: TextKey[];
   bannerInset: number;
 };
 

@@ -2,7 +2,7 @@ import type { Destination } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { StyledText } from '@/ui/text/StyledText';
-import { audienceKey } from './destination';
+import { audienceText } from './destination';
 
 export function AudienceText({ destination: { audience } }: { destination: Destination }) {
   const { t } = useLocale();
@@ -14,7 +14,7 @@ export function AudienceText({ destination: { audience } }: { destination: Desti
   };
   return (
     <StyledText size={14} color={inks[audience ?? 'PUBLIC'] ?? colors.blue}>
-      {`[${t(audienceKey(audience))}]`}
+      {`[${audienceText(audience, t)}]`}
     </StyledText>
   );
 }

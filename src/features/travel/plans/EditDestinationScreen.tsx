@@ -19,7 +19,7 @@ import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
-import { audienceKey, AUDIENCES } from './destination';
+import { audienceText, AUDIENCES } from './destination';
 import { DestinationMapPreview, tellInvalidLocation } from './DestinationMapPreview';
 import { type Draft, draftOf, inputOf } from './draft';
 import { OptionButton } from './OptionButton';
@@ -35,11 +35,11 @@ declare module '@/core/navigation/routes' {
 
 type CardProps = { draft: Draft; change: (changes: Partial<Draft>) => void };
 
-const dayTitles = { fromDate: 'At destination from date', toDate: 'At destination until date' };
+const dayTitles = { fromDate: 'At destination from date', toDate: 'At destination until date' } as const;
 const alertLabels = {
   push: 'Receive push notification when members add destination nearby',
   email: 'Receive email when members add destination nearby',
-};
+} as const;
 
 export function EditDestinationScreen({ destination }: Props) {
   const { t } = useLocale();
@@ -172,7 +172,7 @@ function AlertCard({ draft, change, field }: CardProps & { field: keyof typeof a
 
 function AudienceCard({ draft, change }: CardProps) {
   const { t } = useLocale();
-  const label = (audience: Draft['audience']) => t(audienceKey(audience));
+  const label = (audience: Draft['audience']) => audienceText(audience, t);
   const choose = () =>
     chooseFrom(t('Audience options'), AUDIENCES, label, (audience) => change({ audience }));
   return (

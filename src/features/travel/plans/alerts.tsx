@@ -11,7 +11,7 @@ import { StyledText } from '@/ui/text/StyledText';
 const alerts = {
   email: { Icon: EnvelopeIcon, on: 'E-mail notifications are on', off: 'E-mail notifications are off' },
   push: { Icon: BellIcon, on: 'Push notifications are on', off: 'Push notifications are off' },
-};
+} as const;
 
 type Props = { destination: Destination; by: keyof typeof alerts };
 

@@ -2,13 +2,14 @@ import type { PostAudience } from '@/api/enums';
 import type { Destination } from '@/api/types';
 import { isReadable } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
+import { translateIfKnown, type Translate } from '@/model/translate';
 
 export type DestinationLocation = NonNullable<Destination['location']>;
 
 export const AUDIENCES = ['PUBLIC', 'FRIENDS', 'FOLLOWERS', 'MATCHES'] as const satisfies PostAudience[];
 
-/** The key of an audience's translation. */
-export const audienceKey = (audience: Maybe<PostAudience>) => (audience ?? 'PUBLIC').toLowerCase();
+export const audienceText = (audience: Maybe<PostAudience>, t: Translate) =>
+  translateIfKnown(t, (audience ?? 'PUBLIC').toLowerCase());
 
 /** To the moment, not to the day. */
 export const isPast = ({ toDate }: Pick<Destination, 'toDate'>) =>

@@ -6,6 +6,7 @@ import { AudioPlayer } from '@/features/media/audio/AudioPlayer';
 import { hereToString } from '@/model/member/labels';
 import { getShortName } from '@/model/member/names';
 import { colonsToEmoji } from '@/model/text/emoji';
+import { translateIfKnown } from '@/model/translate';
 import { Col } from '@/ui/layout/Col';
 import { StyledText } from '@/ui/text/StyledText';
 import { AboutMe } from './AboutMe';
@@ -64,7 +65,7 @@ function VoiceRecordings({ user: { voicePrompts } }: { user: User }) {
       <Col padding={0}>
         {voicePrompts.map(({ uploadId, text, url }) => (
           <Col key={uploadId} padding={0} rowGap={6}>
-            <StyledText fontStyle="italic">{`"${t(text)}"`}</StyledText>
+            <StyledText fontStyle="italic">{`"${translateIfKnown(t, text)}"`}</StyledText>
             <AudioPlayer url={url} />
           </Col>
         ))}

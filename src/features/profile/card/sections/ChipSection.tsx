@@ -1,12 +1,13 @@
 import type { Profile } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { cardFields, chipTexts, type FieldKey } from '@/model/member/profileFields';
+import type { TextKey } from '@/model/translate';
 import { AppearChip, PersonalChip } from '@/ui/controls/AppearChip';
 import { Row } from '@/ui/layout/Row';
 import { Section } from './Section';
 
 type Kind = {
-  title: string;
+  title: TextKey;
   fields: readonly FieldKey[];
   Chip?: typeof PersonalChip;
   /** When the title shows even without a chip. */

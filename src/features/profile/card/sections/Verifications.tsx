@@ -4,6 +4,7 @@ import PhoneIcon from 'react-native-heroicons/solid/PhoneIcon';
 import type { VerificationType } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import type { TextKey } from '@/model/translate';
 import type { IconComponent } from '@/ui/icons/ReadableIcon';
 import { FacebookIcon, GoogleIcon, InstaIcon, SpotifyIcon, TiktokIcon } from '@/ui/icons/serviceIcons';
 import { Col } from '@/ui/layout/Col';
@@ -12,7 +13,7 @@ import { StyledText } from '@/ui/text/StyledText';
 import { Section } from './Section';
 
 /** Without a text, the line is the service's name, in every language. */
-type Line = { Icon: IconComponent; text?: string };
+type Line = { Icon: IconComponent; text?: TextKey };
 
 const lines: Partial<Record<VerificationType, Line>> = {
   Phone: { Icon: PhoneIcon, text: 'Verified with phone number' },

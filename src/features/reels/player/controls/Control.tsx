@@ -4,12 +4,13 @@ import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import type { Gradient } from '@/core/theme/themes';
 import { numberToShortString } from '@/model/counts';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CustomIcon, type Glyph } from '@/ui/icons/CustomIcon';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';
 import { StyledText } from '@/ui/text/StyledText';
 
-type Props = { label: string; count?: number; onPress: () => unknown; children: ReactNode };
+type Props = { label: TextKey; count?: number; onPress: () => unknown; children: ReactNode };
 
 const GLYPH_SIZE = 28;
 const BOX = 32;

@@ -10,6 +10,7 @@ import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { useMatch } from '@/features/profile/card/actions/useMatch';
 import { highestTag, UserTag } from '@/features/profile/card/tags';
+import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from '@/ui/controls/voteButtons';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
@@ -102,7 +103,7 @@ function WhiteDisc({
   onPress,
   children,
 }: {
-  label: string;
+  label: TextKey;
   onPress: () => void;
   children: ReactNode;
 }) {
