@@ -48,7 +48,7 @@ function present(toast: Toast) {
 
 const lower = (position: ToastPosition, by: number) => ({ ...position, offset: position.offset + by });
 
-/** Any text: but one that stands in the code itself must be the app's own, so that it has its translations. */
+/** Any text; but one that is written in the code must be one of the app's, and so has its translations. */
 type AnyText<Text extends string> = Text extends TextKey ? Text : {} extends Record<Text, 1> ? Text : TextKey;
 
 export function showToast<Text extends string>(

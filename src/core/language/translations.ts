@@ -1,7 +1,7 @@
 import { createInstance } from 'i18next';
 import HttpBackend from 'i18next-http-backend';
 import { TRANSLATION_ORIGIN } from '@/core/addresses';
-import type { TextKey } from '@/model/translate';
+import type { Translate } from '@/model/translate';
 
 // prettier-ignore
 export const LANGUAGE_CODES = [
@@ -24,8 +24,7 @@ void translationConfig.use(HttpBackend).init({
   backend: { loadPath: `${TRANSLATION_ORIGIN}/lang/{{lng}}`, reloadInterval: false },
 });
 
-/** The text in the language of this moment, else its key. "{{1}}" is left for the caller to replace. */
-export const translate = (key: TextKey): string =>
-  translationConfig.t(key, { skipInterpolation: true }) || key;
+/** The text in the language of this moment, else its key. "{{1}}" is left for `fill`. */
+export const translate: Translate = (key) => translationConfig.t(key, { skipInterpolation: true }) || key;
 
 export const currentLanguage = () => translationConfig.language || 'en';

@@ -11,7 +11,6 @@ const topBand = { text: 'Very popular', color: 'pink' } as const;
 
 const bandOf = (popularity: number) => bands.find(({ below }) => popularity < below) ?? topBand;
 
-/** A translation key. */
 export const getPopularityText = (popularity: number) => bandOf(popularity).text;
 
 export const getPopularityColor = (popularity: number, theme: StyledTheme) =>

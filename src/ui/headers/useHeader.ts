@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect } from 'react';
 
 type HeaderParts = {
-  /** The text in the centre, translated. */
+  /** The text in the centre. */
   title?: string;
   left?: ReactNode;
   right?: ReactNode;

@@ -3,7 +3,7 @@ import { translate } from '@/core/language/translations';
 import { messageOf, showError, showToast } from '@/core/toasts';
 import { promptGoogle } from '@/device/signIn/googleSignIn';
 import type { GoogleAnswer } from '@/device/signIn/googleSignIn.types';
-import { translateIfKnown } from '@/model/translate';
+import { translateIfKnown, type TextKey } from '@/model/translate';
 
 /** How long the failure of a sign-in with an outside account stays on the screen. */
 export const SIGN_IN_ERROR_TIME = 5000;
@@ -18,7 +18,7 @@ function complaint(answer: GoogleAnswer, whenAborted: string) {
 }
 
 /** Opens Google's prompt. Gives the access token, or nothing once the member has been told why there is none. */
-export async function askGoogle(whenAborted = 'Google login aborted') {
+export async function askGoogle(whenAborted: TextKey = 'Google login aborted') {
   const answer = await promptGoogle(STAND_IN_ORIGIN).catch((error): GoogleAnswer => ({
     type: 'error',
     description: messageOf(error),

@@ -6,6 +6,7 @@ import { closeAllModals } from '@/core/navigation/dialogs';
 import { useLater } from '@/core/timers';
 import { messageOf, showError, showToast, ToastPosition } from '@/core/toasts';
 import { appLogger } from '@/device/log';
+import type { TextKey } from '@/model/translate';
 import { isAccountName } from './accountName';
 import type { CaptchaEvent, CaptchaVersion } from './captchaPage';
 import { finishSignIn, thisDeviceWithoutNulls } from './entering';
@@ -14,7 +15,7 @@ const NOT_VERIFIED = 'Could not automatically verify you are a human...';
 const VISIBLE_CHECK_DELAY = 300;
 const MIN_PASSWORD_LENGTH = 6;
 
-const complain = (text: string) => showToast(text, 'error', ToastPosition.TOP);
+const complain = (text: TextKey) => showToast(text, 'error', ToastPosition.TOP);
 
 /** A sign-in behind a captcha: an invisible one, and a visible one once the server has had its doubts. */
 export function usePasswordLogin(username: string, password: string) {

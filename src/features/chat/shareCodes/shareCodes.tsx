@@ -67,7 +67,7 @@ const kindOf = (text: string) => Object.entries<Kind>(kinds).find(([prefix]) => 
 
 export const messageIsCustom = (text: string) => kindOf(text) !== undefined;
 
-/** A code's label, still to be translated; any other text as it is. */
+/** A code's label in English; any other text as it is. */
 export const getCustomMessageText = (text: string) => kindOf(text)?.label ?? text;
 
 export function getCustomMessageIcon(text: string, { colors }: StyledTheme, size = 18) {

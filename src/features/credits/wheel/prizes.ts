@@ -56,4 +56,5 @@ export function angleOf(reward: string, chance = Math.random()) {
   return place < 0 ? 0 : place * SECTOR_DEGREES + Math.floor(chance * SECTOR_DEGREES);
 }
 
-export const winTextOf = (reward: string) => sectors[placeOf(reward)]?.winText ?? 'You won something...';
+export const winTextOf = (reward: string): TextKey =>
+  sectors[placeOf(reward)]?.winText ?? 'You won something...';

@@ -12,7 +12,6 @@ import { PhotoGate } from './gates';
 import { ListHeader, type ListHeaderType } from './ListHeader';
 
 type Props = {
-  /** Translated, as is `noPeopleTitle`. */
   title: string;
   /** A paged query of member cards. */
   gqlQuery: DocumentNode;

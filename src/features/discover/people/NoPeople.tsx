@@ -7,7 +7,7 @@ import { activeFilters } from '@/model/member/activeFilters';
 import { Col } from '@/ui/layout/Col';
 import { StyledText } from '@/ui/text/StyledText';
 
-/** In place of a filtered list's members. `title` is already translated. */
+/** In place of a filtered list's members. */
 export function NoPeople({ title }: { title?: string }) {
   const count = activeFilters(useQuery(ME_FILTER).data?.meFilter);
   return (

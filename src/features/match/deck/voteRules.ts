@@ -3,13 +3,18 @@ import { isBoosting, isRunning } from '@/features/credits/running';
 import type { Counts, Vote } from '@/features/match/vote/tally';
 import { HOUR } from '@/model/dates';
 import type { Some } from '@/model/maybe';
+import type { TextKey } from '@/model/translate';
 
 const VOTES_TO_OFFER = 15;
 const VOTES_TO_AD = 30;
 const VOTES_BEFORE_REVIEW = 50;
 
-/** Why the deck doesn't take a vote, as a translation key. */
-export function refusalOf({ value, hotLike }: Vote, me: Some<Me, 'deactivated'>, counts: Counts) {
+/** Why the deck doesn't take a vote. */
+export function refusalOf(
+  { value, hotLike }: Vote,
+  me: Some<Me, 'deactivated'>,
+  counts: Counts,
+): TextKey | undefined {
   if (me.deactivated) return 'You cannot match when your account is deactivated.';
   if (hotLike && counts.hotLikesLeft <= 0) return "No more 'Hot Likes' available today. Try again tomorrow.";
   if (value && !hotLike && counts.yesVotesLeft <= 0)

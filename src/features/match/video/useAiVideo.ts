@@ -16,7 +16,7 @@ import { appLogger } from '@/device/log';
 import { toMediaData } from '@/features/media/mediaData';
 import { MissingFields, PostRefused } from '@/features/media/upload/uploadToPostUrl';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
-import { translateIfKnown } from '@/model/translate';
+import { translateIfKnown, type TextKey } from '@/model/translate';
 import { useVideoAdded } from './useVideoAdded';
 
 const FILE_NAME = 'downloaded-creatomate-video.mp4';
@@ -69,14 +69,8 @@ export function useAiVideo() {
   }
 
   const handleUseAsMatchVideo = () => address && attempt(() => handleUpload(address).catch(onUploadError));
+  const step: TextKey = uploading ? 'Uploading...' : 'Preparing video...';
+  const status = using ? step : undefined;
 
-  const step = uploading ? 'Uploading...' : 'Preparing video...';
-
-  return {
-    address,
-    rendering,
-    status: using ? step : undefined,
-    handleCreateVideo,
-    handleUseAsMatchVideo,
-  } as const;
+  return { address, rendering, status, handleCreateVideo, handleUseAsMatchVideo };
 }

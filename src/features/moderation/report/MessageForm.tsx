@@ -4,6 +4,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { textAreaHelperText } from '@/model/text/textInput';
+import type { TextKey } from '@/model/translate';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
@@ -11,12 +12,12 @@ import { Paper } from '@/ui/surfaces/Paper';
 import { checkMessage, MAX_MESSAGE_LENGTH } from './checkMessage';
 
 type Props = {
-  /** What screen readers call the field, translated. */
+  /** What screen readers call the field. */
   name: string;
   /** A `label` stands in the counter's place. */
   field?: Pick<TextInputProps, 'autoFocus' | 'onContentSizeChange'> & { label?: string };
   /** What a blank message is told, in place of "too short". With it, "Send" is grey until something is typed. */
-  whenEmpty?: string;
+  whenEmpty?: TextKey;
   /** Runs at each press of "Send", before the checks. */
   onAttempt?: () => void;
   /** Gets only a message that has passed the checks. The field keeps its text. */

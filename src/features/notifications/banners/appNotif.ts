@@ -25,7 +25,6 @@ export type AppNotif = {
   /** The queue holds each id once. */
   id: string;
   type: AppNotifType;
-  /** Translated, as is the message. */
   title: string;
   message: string;
   /** The chat's id for `UnlockChat`, else empty. */

@@ -9,7 +9,6 @@ export type PickedLocation = PlaceNames & { geo: { type: 'Point'; coordinates: n
 
 type Props = {
   onSave?: (location: PickedLocation) => void;
-  /** Translated already. */
   placeHolderText?: string;
 };
 

@@ -12,7 +12,6 @@ import { CardContainer, type CardSize } from './cardParts';
 type Props = CardSize & {
   /** Without it a press leads to adding a reel. */
   onPress?: () => void;
-  /** Translated. */
   text?: string;
   icon?: ReactNode;
   showPulse?: boolean;

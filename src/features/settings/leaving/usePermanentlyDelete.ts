@@ -7,11 +7,12 @@ import { useReport } from '@/core/members/useReport';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { logEvent } from '@/core/telemetry/useAnalytics';
 import { showToast, ToastPosition } from '@/core/toasts';
+import type { TextKey } from '@/model/translate';
 
 const MAX_TEXT_LENGTH = 3000;
 const FAREWELL_DELAY = 2000;
 
-const object = (text: string) => showToast(text, 'error', ToastPosition.TOP);
+const object = (text: TextKey) => showToast(text, 'error', ToastPosition.TOP);
 
 /** Gives the action that checks the survey's answers, deletes the account and ends the sign-in. */
 export function usePermanentlyDelete() {
