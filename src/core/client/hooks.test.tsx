@@ -44,13 +44,14 @@ describe('useAction', () => {
     expect(onSuccess).toHaveBeenCalledTimes(1);
   });
 
-  test("shows the server's message and no success for a failure, and can be pressed again", async () => {
+  test("shows the server's message and no success for a failure, refetches, and can be pressed again", async () => {
     const onSuccess = jest.fn();
     renderView(<Rename onSuccess={onSuccess} />);
     control.fail('updateProfile', 'Not today.', 1);
     await member.click(screen.getByText('Save'));
     expect(await screen.findByRole('alert')).toHaveTextContent('Not today.');
     expect(onSuccess).not.toHaveBeenCalled();
+    await waitFor(() => expect(sent('meProfile')).toHaveLength(2));
 
     await member.click(await screen.findByText('Save'));
     expect(await screen.findByText('Meet idea added!')).toBeInTheDocument();

@@ -12,7 +12,7 @@ export type ActionOptions<Data> = {
   success?: TextKey;
   /** What follows a success (sound, event, the next screen). The action runs until it has ended. */
   onSuccess?: (data: Data) => unknown;
-  /** Documents whose live queries show what has changed. */
+  /** Documents whose live queries show what has changed. They are asked again after a failure too. */
   refetch?: DocumentNode[];
   /** The action runs until those have been answered too, so that nothing is pressed again beside old data. */
   awaitRefetch?: boolean;
@@ -49,6 +49,9 @@ export async function runAction<Data, Variables extends OperationVariables>(
     if (error instanceof SessionEnded) return undefined;
     if (logAs) appLogger.error(logAs, error);
     onError(error);
+    // It may have been done all the same: only the answer was lost, or a refusal came because of a try before.
+    const refetched = refetchLive(client, refetch);
+    if (awaitRefetch) await refetched;
     return undefined;
   }
 }

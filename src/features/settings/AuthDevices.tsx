@@ -37,7 +37,7 @@ export function AuthDevices() {
   return (
     <ScrollScreen>
       <SettingsNote>{t('These are the devices you have logged in with.')}</SettingsNote>
-      {data && !error ? (
+      {data ? (
         <Row
           width={2 * width + GAP + 1}
           colGap={GAP}

@@ -70,7 +70,7 @@ test('a pick beyond the balance swaps the button for the notice, and the amount 
   expect(sent('purchaseHotLikes')).toMatchObject([{ service: 'api-store', variables: { amount: 3 } }]);
 });
 
-test('a refusal is told, reads nothing again, and leaves the dialog open', async () => {
+test('a refusal is told, and leaves the dialog open', async () => {
   control.fail('boostProfile', 'Not today.');
   openModal('BoostModal');
   await press(BOOST);
@@ -78,7 +78,6 @@ test('a refusal is told, reads nothing again, and leaves the dialog open', async
   await screen.findByText('Not today.');
   await screen.findByText(BOOST);
   expect(events()).toEqual(['boost_add_error']);
-  expect(sent('me')).toHaveLength(1);
 });
 
 test('a lost answer is charged once, and the balance comes right by itself', async () => {
