@@ -20,6 +20,8 @@ const defaults = {
   MAIN_DOMAIN: 'talvoren.example',
   SECOND_DOMAIN: 'app.talvoren.example',
   ANDROID_PACKAGE_NAME: 'com.talvoren.app',
+  /** A whole number, higher with each build that the store gets. */
+  VERSION_CODE: '1',
   STORE_PAGE_URL: 'https://play.google.com/store/apps/details?id=',
   /** The short link to the app's download, for invitations by e-mail. */
   INSTALL_LINK: 'https://get.talvoren.example',
@@ -126,6 +128,7 @@ const config = {
   icon: './assets/icon.png',
   android: {
     package: settings.ANDROID_PACKAGE_NAME,
+    versionCode: Number(settings.VERSION_CODE),
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     // Each library brings the permissions it needs. These the template and the contacts add unasked.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
@@ -152,14 +155,18 @@ const config = {
     'expo-location',
     'expo-contacts',
     ['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_API_KEY }],
-    'expo-notifications',
+    [
+      'expo-notifications',
+      // The channel that the app creates, for a push that names none.
+      { icon: './assets/notification-icon.png', color: '#fd016e', defaultChannel: 'default' },
+    ],
     [
       'expo-splash-screen',
       { image: './assets/splash-icon.png', imageWidth: 180, backgroundColor: '#000000' },
     ],
     'expo-tracking-transparency',
     'singular-react-native',
-    '@stream-io/video-react-native-sdk',
+    ['@stream-io/video-react-native-sdk', { androidKeepCallAlive: true }],
     [
       'react-native-google-mobile-ads',
       // The empty id is for iOS, which isn't built: the plugin warns where it finds none.

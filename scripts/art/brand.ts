@@ -47,6 +47,8 @@ export const brandPictures = {
   '../public/icon256.png': picture(160, 160, 256, iconGround, mark),
   // A launcher may cut away all but the middle three fifths.
   'adaptive-icon.png': picture(224, 224, 432, mark),
+  // Android takes its outline only.
+  'notification-icon.png': picture(108, 108, 96, stroke(heart(86), colors.white, 11), twinkle(0, 5, 46)),
   'splash-icon.png': picture(160, 160, 512, mark),
   '../public/splash.png': picture(160, 160, 360, mark),
   'favicon.png': picture(108, 108, 64, mark),
