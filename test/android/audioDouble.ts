@@ -7,12 +7,13 @@ const createPlayer = () => ({
   release: jest.fn(),
 });
 
+const uri = 'file:///cache/recording.m4a';
+
 const createRecorder = () => ({
-  uri: 'file:///cache/recording.m4a',
+  uri,
   prepareToRecordAsync: async () => {},
   record() {},
-  getStatus: () => ({ durationMillis: 2500 }),
-  stop: jest.fn(async () => {}),
+  stop: jest.fn(async () => ({ durationMillis: 2500, url: uri })),
   release: jest.fn(),
 });
 

@@ -17,12 +17,14 @@ async function release(recorder: AudioRecorder) {
   await allowRecording(false);
 }
 
+/** What Android answers to a stop, though the library's types leave it out. No `url`: no sound was written. */
+type Stopped = { durationMillis: number; url?: string };
+
 async function finish(recorder: AudioRecorder) {
   try {
-    // After the stop it is 0.
-    const duration = recorder.getStatus().durationMillis;
-    await recorder.stop();
-    return recorder.uri ? { uri: recorder.uri, duration } : undefined;
+    // Not the recorder's own `uri`, which also names a file that was never finished.
+    const { url, durationMillis } = (await recorder.stop()) as unknown as Stopped;
+    return url ? { uri: url, duration: durationMillis } : undefined;
   } finally {
     await release(recorder);
   }

@@ -2,6 +2,7 @@ import { press, pressBack, renderApp, signIn } from '@test/android/bed';
 import { screen, waitFor } from '@testing-library/react-native';
 import { AudioModule, createAudioPlayer, requestRecordingPermissionsAsync } from 'expo-audio';
 import { openModal } from '@/core/navigation/dialogs';
+import { recordSound } from '@/device/media/audio/recordSound';
 
 const askForMicrophone: jest.Mock = jest.mocked(requestRecordingPermissionsAsync);
 const newRecorder = AudioModule.AudioRecorder as unknown as jest.Mock;
@@ -62,6 +63,12 @@ test('a held clip outlives a refusal and a start that fails, and goes once a rec
   await press('Tap to Record New');
   await screen.findByText('Recording...');
   expect(screen.queryByText('Send')).toBeNull();
+});
+
+test('a recording that is stopped before any sound was written gives no clip', async () => {
+  const recording = await recordSound();
+  recorder().stop.mockResolvedValue({ durationMillis: 20 });
+  expect(await recording?.stop()).toBeUndefined();
 });
 
 test('a second tap during a start is ignored, and a start that outlasts the dialog frees the microphone', async () => {
