@@ -17,6 +17,8 @@ import { ApolloApp } from '@/shell/ApolloApp';
 import { Providers } from '@/shell/Providers';
 import { arriveQuietly } from './quietArrival';
 
+export { answersDrawn } from './answers';
+
 /** This test file's own stand-in server. Every test finds it freshly seeded, and a device that stores nothing. */
 export const { standIn } = globalThis as unknown as { standIn: StandIn };
 

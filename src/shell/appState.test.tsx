@@ -1,10 +1,9 @@
-import { allowBanners, sent, signIn, standIn } from '@test/bed';
+import { allowBanners, answersDrawn, sent, signIn, standIn } from '@test/bed';
 import { waitFor } from '@testing-library/react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { createClient } from '@/core/client/createClient';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import * as adConsent from '@/core/telemetry/useAdConsent';
-import { wait } from '@/core/timers';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { getNotification } from '@/features/notifications/banners/queue';
 import { followAppState } from './appState';
@@ -38,7 +37,7 @@ describe('between foreground and background', () => {
     const stop = followAppState(createClient());
     return async (...states: AppStateStatus[]) => {
       for (const state of states) listen.mock.lastCall?.[1](state);
-      await wait(0);
+      await answersDrawn();
       stop();
       return track.mock.calls.map(([event]) => event);
     };

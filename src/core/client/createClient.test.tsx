@@ -1,4 +1,4 @@
-import { pass, passUntilSent, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, pass, passUntilSent, sent, signIn, standIn } from '@test/bed';
 import { waitFor } from '@testing-library/react';
 import { ANALYZE_PROFILE_IMAGE } from '@/api/ai';
 import { DEVICES, RESET_PASSWORD } from '@/api/auth';
@@ -155,8 +155,8 @@ test("the sign-out empties the cache, keeps the device's choices, and gets past 
 test("nothing of the last member reaches the next one's cache, or is re-sent in their name", async () => {
   const client = createClient();
   await signIn('maya');
-  control.lag('meProfile', 5000, 1);
-  control.lag('updateProfile', 5000, 1);
+  control.lag('meProfile', 60_000, 1);
+  control.lag('updateProfile', 60_000, 1);
   const late = [client.query({ query: ME_PROFILE }), client.mutate(rename)];
   await waitFor(() => expect(sent('updateProfile')).toHaveLength(1));
   control.failWithStatus('updateProfile', 503, 1);
@@ -167,8 +167,7 @@ test("nothing of the last member reaches the next one's cache, or is re-sent in 
   await startSession(client, control.signIn('jonas'));
   control.clearFaults();
   await pass(1500);
-  // Time for a request to arrive, were one sent.
-  await wait(100);
+  await answersDrawn();
 
   expect((await outcomes).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
   expect(sent('updateProfile')).toHaveLength(2);

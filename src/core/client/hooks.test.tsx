@@ -1,11 +1,10 @@
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { Button, Text } from 'react-native';
 import { CURRENT_APP_VERSION, ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
 import { useMe } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useUser } from '@/core/members/useUser';
-import { wait } from '@/core/timers';
 import { Pending } from '@/ui/feedback/Pending';
 import { refetchLive } from './refetch';
 import { cutOffRequests } from './sessionLink';
@@ -71,7 +70,7 @@ test('useAnswer runs for each answer of the network, not for a failure or a chan
   control.fail('currentAppVersion', 'Down.', 1);
   await refetchLive(client, [CURRENT_APP_VERSION]);
   client.writeQuery({ query: CURRENT_APP_VERSION, data: { currentAppVersion: '9.9.9' } });
-  await wait(50);
+  await answersDrawn();
 
   expect(answers).toEqual(['1.0.0', '1.0.0']);
 });

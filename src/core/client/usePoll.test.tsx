@@ -1,21 +1,20 @@
-import { pass, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, pass, renderView, sent, signIn, standIn } from '@test/bed';
 import { cleanup, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { CURRENT_APP_VERSION } from '@/api/main/me';
 import { PHOTO } from '@/api/main/uploads';
-import { wait } from '@/core/timers';
 import { usePoll } from './usePoll';
 
 const EVERY = 50;
 const asked = () => sent('photo').map(({ variables }) => variables.uploadId);
 
-type Props = { times?: number; lastAt?: number; then?: () => void };
+type Props = { upload?: () => string; times?: number; lastAt?: number; then?: () => void };
 
 /** Asks for the photo "0", then, after each answer, for the next. */
-function Poller({ times, lastAt, then }: Props) {
+function Poller({ upload, times, lastAt, then }: Props) {
   const [answers, setAnswers] = useState(0);
   usePoll(PHOTO, {
-    variables: { uploadId: String(answers) },
+    variables: upload ? () => ({ uploadId: upload() }) : { uploadId: String(answers) },
     every: EVERY,
     times,
     until: () => answers === lastAt,
@@ -29,7 +28,9 @@ function Poller({ times, lastAt, then }: Props) {
 
 async function settlesAt(...questions: string[]) {
   await waitFor(() => expect(asked()).toEqual(questions));
-  await wait(5 * EVERY);
+  await answersDrawn();
+  await pass(5 * EVERY);
+  await answersDrawn();
   expect(asked()).toEqual(questions);
 }
 
@@ -48,9 +49,12 @@ test('it goes on after a failure, which counts as one of its times', async () =>
 
 test('it waits for a slow answer, and drops it when its owner has gone', async () => {
   const then = jest.fn();
+  let questions = 0;
   standIn.control.lag('photo', 60_000);
-  renderView(<Poller then={then} />);
-  await settlesAt('0');
+  // Two questions that are alike would share one request.
+  renderView(<Poller upload={() => String(questions++)} then={then} />);
+  await waitFor(() => expect(asked()).toEqual(['0']));
+  await pass(5 * EVERY);
 
   cleanup();
   standIn.control.clearFaults();
@@ -67,6 +71,7 @@ test.each([true, false])('it can ask at once, with answers that are cached: %s',
   const client = renderView(<Eager />);
   await waitFor(() => expect(then).toHaveBeenCalled());
   await pass(50_000);
+  await answersDrawn();
 
   expect(sent('currentAppVersion')).toHaveLength(1);
   expect(client.readQuery({ query: CURRENT_APP_VERSION }) !== null).toBe(cached);

@@ -1,6 +1,6 @@
+import { answersDrawn } from '@test/answers';
 import { render, waitFor } from '@testing-library/react';
 import lottie from 'lottie-web/build/player/lottie_light';
-import { wait } from '@/core/timers';
 import { appLogger } from '@/device/log';
 import { Animation } from './Animation';
 import { LottieAnimation } from './LottieAnimation';
@@ -16,7 +16,7 @@ test('plays the named document once, however often the screen redraws', async ()
   const { rerender } = render(<LottieAnimation animationName="jackpot" {...box} speed={2} />);
   await waitFor(() => expect(mockPlayer.play).toHaveBeenCalled());
   rerender(<LottieAnimation animationName="jackpot" {...box} speed={2} margin={-10} />);
-  await wait(300);
+  await answersDrawn();
 
   expect(jest.mocked(lottie.loadAnimation).mock.calls).toMatchObject([
     [{ loop: false, animationData: { w: 472, fr: 60, op: 180 } }],

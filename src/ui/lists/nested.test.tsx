@@ -22,17 +22,18 @@ const tops = () =>
   });
 
 test('rows are measured also when React has dropped the first drawing of a strip above them', async () => {
-  const answer = new Promise<void>((resolve) => setTimeout(resolve, 100));
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
   let arrive = () => {};
   function Late() {
-    use(answer);
+    use(answered);
     return <Text>Late</Text>;
   }
   function Screen() {
     const [arrived, setArrived] = useState(false);
     arrive = () => setArrived(true);
     const header = arrived && (
-      <Suspense fallback={null}>
+      <Suspense fallback={<Text>Loading</Text>}>
         <CardStrip
           height={90}
           items={['a', 'b']}
@@ -48,6 +49,8 @@ test('rows are measured also when React has dropped the first drawing of a strip
   }
   renderView(<Screen />);
   arrive();
+  await screen.findByText('Loading');
+  answer();
   await screen.findByText('Late');
   await waitFor(() => expect(tops()).toEqual(['0px', '60px', '120px']));
 });

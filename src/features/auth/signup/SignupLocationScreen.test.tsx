@@ -1,9 +1,8 @@
-import { standIn } from '@test/bed';
+import { answersDrawn, standIn } from '@test/bed';
 import { tapMap } from '@test/mapDouble';
 import { deviceAnswers, points, searchAndPick } from '@test/places';
 import { expectStepWords, joinAt, press, profileUpdates, reach, signupEvents } from '@test/signup';
 import { screen } from '@testing-library/react';
-import { wait } from '@/core/timers';
 
 const MISSING = 'Please fill in all required fields.';
 
@@ -49,11 +48,12 @@ test('"Change" forgets the place, and the answer to a tap before it', async () =
   deviceAnswers(points.potsdam);
   await press('Use my current location');
   await screen.findByText('Potsdam, Germany');
-  standIn.control.lag('reverseGeocode', 200);
+  standIn.control.lag('reverseGeocode', 60_000);
   tapMap(points.hamburg);
   await press('Change');
   await screen.findByRole('textbox');
-  await wait(700);
+  standIn.control.clearFaults();
+  await answersDrawn();
 
   await press('Continue');
   await screen.findByText(MISSING);

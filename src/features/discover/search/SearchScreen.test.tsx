@@ -1,8 +1,7 @@
-import { member, sent, standIn } from '@test/bed';
+import { answersDrawn, member, sent, standIn } from '@test/bed';
 import { press, startInMenu } from '@test/people';
 import { act, screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';
-import { wait } from '@/core/timers';
 
 const asked = () => sent('searchUsers').map(({ variables }) => variables.regex);
 
@@ -41,11 +40,12 @@ test('a failed search is told, keeps the earlier members and can be sent again',
 });
 
 test('a late answer for an older text is dropped', async () => {
-  standIn.control.lag('searchUsers', 400, 1);
+  standIn.control.lag('searchUsers', 60_000, 1);
   await searchFor('valentin');
   await waitFor(() => expect(asked()).toEqual(['valentin']));
   await searchFor('jonas');
   await screen.findByText('Jonas');
-  await act(() => wait(500));
+  standIn.control.clearFaults();
+  await answersDrawn();
   expect(screen.queryByText('Valentin')).toBeNull();
 });

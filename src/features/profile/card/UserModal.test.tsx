@@ -1,12 +1,11 @@
 import { foreignDescriptions } from '@server/world/chats/foreignTexts';
 import { memberNamed } from '@server/world/members';
-import { member, pass, press, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { ME } from '@/api/main/me';
 import { meVariables } from '@/core/members/useMe';
 import { userModalParams } from '@/core/members/useOpenMember';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
-import { wait } from '@/core/timers';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { onDropFromDeck } from '@/features/match/deck/dropFromDeck';
 import { colonsToEmoji } from '@/model/text/emoji';
@@ -71,7 +70,7 @@ describe('what the card shows', () => {
   ])('%s offers no vote', async (_case, username, allowed, hasOptions) => {
     await openCard(username, allowed);
     await answered('isMatch');
-    await wait(200);
+    await answersDrawn();
     expect(button('Yes')).toBeNull();
     expect(button('User options') !== null).toBe(hasOptions);
   });

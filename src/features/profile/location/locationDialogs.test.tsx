@@ -1,10 +1,9 @@
-import { member, pass, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, renderView, sent, signIn, standIn } from '@test/bed';
 import { mapMoves, tapMap } from '@test/mapDouble';
 import { deviceAnswers, points, searchAndPick } from '@test/places';
 import { screen, waitFor } from '@testing-library/react';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useFilter } from '@/core/stores/useFilter';
-import { wait } from '@/core/timers';
 import type { Point } from '@/device/system/position.types';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 
@@ -38,10 +37,10 @@ async function tapAndSee(point: Point, text: string) {
   await screen.findByText(text);
 }
 
-/** Lets the delayed answers go out and arrive. */
+/** Lets the held answers go out and arrive. */
 async function releaseAnswers() {
   standIn.control.clearFaults();
-  await wait(500);
+  await answersDrawn();
 }
 
 describe('the own location', () => {

@@ -1,9 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { memberNamed } from '@server/world/members';
-import { pass, passUntilSent, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, pass, passUntilSent, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen } from '@testing-library/react';
 import { REEL } from '@/api/main/reels';
-import { wait } from '@/core/timers';
 import { ReelCardItem } from './ReelCardItem';
 
 function Cell({ reelId }: { reelId: string }) {
@@ -27,11 +26,11 @@ test.each([
 
     for (let asked = 1; asked <= questions; asked++) {
       await passUntilSent('reelStatus', asked);
-      await wait(100);
+      await answersDrawn();
       if (asked === completeAfter) reel.uploadComplete = true;
     }
     await pass(20_000);
-    await wait(100);
+    await answersDrawn();
     expect(sent('reelStatus')).toHaveLength(questions);
     screen.getByText('Processing...');
   },

@@ -1,11 +1,10 @@
 import { isPublished } from '@server/world/media/reels';
 import { memberNamed } from '@server/world/members';
-import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { closeModal } from '@/core/navigation/dialogs';
 import { goBack, navigate } from '@/core/navigation/routes';
 import { useFilter } from '@/core/stores/useFilter';
-import { wait } from '@/core/timers';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 
 const HEIGHT = 844;
@@ -149,7 +148,7 @@ describe('the players', () => {
     const before = video();
     useFilter.getState().setSafeSearch(false);
     await waitFor(() => expect(video()).not.toBe(before));
-    await wait(50);
+    await answersDrawn();
     expect(play).not.toHaveBeenCalled();
     goBack();
     await waitFor(() => expect(play.mock.contexts).toContain(video()));
