@@ -1,5 +1,6 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 const tsx = require('tsx/cjs/api');
+const { collectGarbage } = require('./worker');
 
 // What jsdom lacks or has only in part. Requests and their bodies must be of one family.
 const fromNode = [
@@ -37,5 +38,6 @@ module.exports = class extends TestEnvironment {
   async teardown() {
     await super.teardown();
     await this.standIn?.close();
+    collectGarbage();
   }
 };
