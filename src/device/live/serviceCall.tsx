@@ -4,33 +4,60 @@ import {
   StreamCall,
   StreamVideo,
   StreamVideoClient,
+  StreamVideoRN,
   useCallStateHooks,
   VideoRenderer,
   ViewerLivestream,
 } from '@stream-io/video-react-native-sdk';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PermissionsAndroid, Platform, StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 import { appLogger } from '@/device/log';
 import { settings } from '@/device/settings';
 import { type CallDevice, type CallMember, type CallTerms, type JoinCall, JOINING } from './call.types';
+import { restWhileAway } from './restWhileAway';
 
 const DEVICES: CallDevice[] = ['camera', 'microphone'];
 const CUSTOM = { title: 'Test call', description: 'A test call of the video calls in Talvoren' };
 
+// The icon of the notification that keeps a call alive behind other apps. `setPushConfig` fails without ringing.
+StreamVideoRN.getConfig().push = {
+  android: { smallIcon: 'notification_icon' },
+  createStreamVideoClient: async () => undefined,
+};
+
 const passOver = (tag: string) => (error: unknown) => appLogger.warn(tag, error);
+
+const { CAMERA, RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS;
+// From Android 12 on.
+const HEADSET = Number(Platform.Version) >= 31 ? [BLUETOOTH_CONNECT] : [];
+
+/** Before the join: a device that is allowed later doesn't work behind other apps. */
+const askPermissions = () =>
+  PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO, ...HEADSET]).catch(
+    passOver('Could not ask for permissions'),
+  );
 
 /** What joining takes, in order. Between two steps the member may have left. */
 function joinSteps(client: StreamVideoClient, call: SdkCall, terms: CallTerms, member: CallMember) {
   const switchOn = DEVICES.map((device) => () => call[device].enable().catch(passOver(`No ${device}`)));
   if (terms.role === 'partner') {
     const members = [{ user_id: member.id }, { user_id: terms.partnerId }];
-    return [() => call.join({ create: true, data: { members, custom: CUSTOM } }), ...switchOn];
+    const data = { members, custom: CUSTOM };
+    return [askPermissions, () => call.join({ create: true, data }), ...switchOn];
   }
 
   const data = { members: [{ user_id: member.id, role: terms.role }] };
   if (terms.role === 'host') {
-    return [() => call.join({ create: true, data }), () => call.getOrCreate(), ...switchOn];
+    // Until then the service may keep viewers out.
+    const open = () => call.goLive().catch(passOver('Could not open a stream to its viewers'));
+    return [
+      askPermissions,
+      () => call.join({ create: true, data }),
+      () => call.getOrCreate(),
+      ...switchOn,
+      open,
+    ];
   }
   return [
     () => client.connectUser(member, terms.token),
@@ -53,10 +80,13 @@ export const joinServiceCall: JoinCall = (terms, member) => {
   const watches = DEVICES.map((device) =>
     call[device].state.status$.subscribe((status) => state.setState({ [device]: status === 'enabled' })),
   );
+  // Two can go on talking while one of them looks something up. A host isn't to be overheard.
+  const stopResting = restWhileAway(call, state, terms.role === 'host' ? DEVICES : ['camera']);
   let left = false;
 
   async function leave() {
     left = true;
+    stopResting();
     await Promise.allSettled([...DEVICES.map((device) => call[device].disable(true)), call.leave()]);
     await client.disconnectUser().catch(passOver('Could not disconnect from a call'));
     for (const watch of watches) watch.unsubscribe();
