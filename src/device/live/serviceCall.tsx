@@ -20,7 +20,7 @@ import { restWhileAway } from './restWhileAway';
 const DEVICES: CallDevice[] = ['camera', 'microphone'];
 const CUSTOM = { title: 'Test call', description: 'A test call of the video calls in Talvoren' };
 
-// The icon of the notification that keeps a call alive behind other apps. `setPushConfig` fails without ringing.
+// The icon of the notification that keeps a call alive behind other apps. `setPushConfig` also wants a ringing library.
 StreamVideoRN.getConfig().push = {
   android: { smallIcon: 'notification_icon' },
   createStreamVideoClient: async () => undefined,
