@@ -3,12 +3,13 @@ import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
+import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { useCoveredFoot, useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { StyledText } from '@/ui/text/StyledText';
-import { firstUnansweredIndex, panelOn } from './draft';
+import { firstUnansweredIndex, type Panel, panelOn } from './draft';
 
 type Props = {
   page: number;
@@ -17,6 +18,8 @@ type Props = {
   onSubmit: () => void;
   submitting: boolean;
 };
+
+type Way = { title: TextKey; onPress: () => void };
 
 /** The panel over the pager's foot. */
 export function SurveyControls({ page, answered, turnTo, onSubmit, submitting }: Props) {
@@ -32,15 +35,14 @@ export function SurveyControls({ page, answered, turnTo, onSubmit, submitting }:
     showToast('Please answer this question.', 'info', { edge: 'top', offset: 100 });
   }
 
-  const onward = { title: 'Continue', onPress: () => turnTo(page + 1) } as const;
-  const { title, onPress } = (
-    {
-      submit: { title: 'Submit survey', onPress: onSubmit },
-      findUnanswered: { title: 'Find unanswered', onPress: findUnanswered },
-      continue: onward,
-      continueOrSubmit: onward,
-    } as const
-  )[panel];
+  const onward: Way = { title: 'Continue', onPress: () => turnTo(page + 1) };
+  const ways: Record<Panel, Way> = {
+    submit: { title: 'Submit survey', onPress: onSubmit },
+    findUnanswered: { title: 'Find unanswered', onPress: findUnanswered },
+    continue: onward,
+    continueOrSubmit: onward,
+  };
+  const { title, onPress } = ways[panel];
 
   return (
     <Animated.View
