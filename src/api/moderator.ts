@@ -1,3 +1,4 @@
+import { inTurn } from '@/api/services';
 import { moderator } from './define';
 
 const member = '_id username platform country gender pushAvailable profilePhoto { ...PhotoFragment }';
@@ -22,4 +23,6 @@ export const APPROVE_PHOTO = moderator.mutation(
 );
 export const APPROVE_VIDEO = moderator.mutation('approveVideo($uploadId: String!, $value: Boolean!)');
 export const APPROVE_REEL = moderator.mutation('approveReel($reelId: String!, $value: Boolean!)');
-export const MARK_REEL_EXPLICIT = moderator.mutation('markReelExplicit($reelId: String!, $value: Boolean!)');
+export const MARK_REEL_EXPLICIT = inTurn(
+  moderator.mutation('markReelExplicit($reelId: String!, $value: Boolean!)'),
+);

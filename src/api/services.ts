@@ -6,6 +6,7 @@ export type Service = (typeof SERVICES)[number];
 // By operation name, since the client hands its links a rewritten copy of each document.
 const services = new Map<string | undefined, Service>();
 const sentOnce = new Set<string | undefined>();
+const sentInTurn = new Set<string | undefined>();
 
 export const nameOf = (document: DocumentNode) => getOperationAST(document)?.name?.value;
 
@@ -28,4 +29,17 @@ export function once<Document extends DocumentNode>(document: Document) {
 
 export function isOnce(document: DocumentNode) {
   return sentOnce.has(nameOf(document));
+}
+
+/**
+ * Marks an operation that stores a choice, which the member may change at once. Each waits for the one before:
+ * re-sent after a lost answer, the older choice would overwrite the newer.
+ */
+export function inTurn<Document extends DocumentNode>(document: Document) {
+  sentInTurn.add(nameOf(document));
+  return document;
+}
+
+export function isInTurn(document: DocumentNode) {
+  return sentInTurn.has(nameOf(document));
 }

@@ -1,6 +1,6 @@
 import { main, pageOf } from '@/api/define';
 import { attachment, chatMember, chatMessage, messagePreview, uploadPostInfo } from '@/api/selections';
-import { once } from '@/api/services';
+import { inTurn, once } from '@/api/services';
 
 const page = pageOf('$page', '$limit');
 const status = 'updatedDate ended endedDate endedByUserId ghostingIds ghostingStatus { you receiver }';
@@ -70,8 +70,8 @@ export const END_CHAT = once(main.mutation('endChat($chatId: String!, $message: 
 export const OPEN_CHAT = main.mutation('openChat($chatId: String!)');
 export const ARCHIVE_CHAT = main.mutation('archiveChat($chatId: String!)');
 export const ARCHIVE_ALL_CHATS = main.mutation('archiveAllChats');
-export const SET_TRANSLATION = main.mutation('setTranslation($chatId: String!, $status: Boolean!)');
-export const SET_PUSH_NOTIFICATION = main.mutation(
-  'setPushNotification($chatId: String!, $status: Boolean!)',
+export const SET_TRANSLATION = inTurn(main.mutation('setTranslation($chatId: String!, $status: Boolean!)'));
+export const SET_PUSH_NOTIFICATION = inTurn(
+  main.mutation('setPushNotification($chatId: String!, $status: Boolean!)'),
 );
 export const REPORT_GHOSTING = once(main.mutation('reportGhosting($chatId: String!, $userId: String!)'));

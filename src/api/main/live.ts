@@ -1,5 +1,5 @@
 import { main } from '@/api/define';
-import { once } from '@/api/services';
+import { inTurn, once } from '@/api/services';
 
 const comment = '_id comment created gift status user { ...UserListFragment }';
 
@@ -22,4 +22,4 @@ export const CURRENT_LIVE_VIEWERS = main.query(
 
 export const ADD_LIVE_COMMENT = once(main.mutation('addLiveComment($userId: String!, $comment: String!)'));
 export const SEND_LIVE_GIFT = once(main.mutation('sendLiveGift($userId: String!, $gift: LiveGift!)'));
-export const SET_LIVE_BAN = main.mutation('setLiveBan($userId: String!, $value: Boolean!)');
+export const SET_LIVE_BAN = inTurn(main.mutation('setLiveBan($userId: String!, $value: Boolean!)'));

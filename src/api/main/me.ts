@@ -1,6 +1,6 @@
 import { main } from '@/api/define';
 import { likeStreak, profile, spotifyMedia, tiktok } from '@/api/selections';
-import { once } from '@/api/services';
+import { inTurn, once } from '@/api/services';
 
 export const ME = main.query(
   'me($currentAppVersion: String)',
@@ -14,7 +14,7 @@ export const ME = main.query(
   likeStreak { ${likeStreak} }`,
 );
 export const SET_MOOD = once(main.mutation('setMood($emojiString: String!)'));
-export const DEACTIVATE_ACCOUNT = main.mutation('deactivate($value: Boolean!)');
+export const DEACTIVATE_ACCOUNT = inTurn(main.mutation('deactivate($value: Boolean!)'));
 export const PERMANENTLY_DELETE = main.mutation('permanentlyDelete($args: DeleteArgs)');
 export const ADD_PHONE_NUMBER = once(main.mutation('addPhoneNumber($phoneNumber: String!)'));
 export const VERIFY_PHONE_NUMBER = once(main.mutation('verifyPhoneNumber($code: String!)'));
@@ -36,18 +36,18 @@ export const ME_SETTINGS = main.query(
     messages { allowNewFrom }
   }`,
 );
-export const UPDATE_SETTINGS = main.mutation('updateSettings($settings: SettingsInput!)');
+export const UPDATE_SETTINGS = inTurn(main.mutation('updateSettings($settings: SettingsInput!)'));
 
 export const ME_FILTER = main.query(
   'meFilter',
   `distance maxAge minAge genders sexuality minLength maxLength minWeight maxWeight hereTo relationshipStatus
   eyeColor hairColor tattoo beard kids smoking alcohol languages etnicity religion zodiac`,
 );
-export const UPDATE_FILTER = main.mutation('updateFilter($input: PeopleFilterInput!)');
+export const UPDATE_FILTER = inTurn(main.mutation('updateFilter($input: PeopleFilterInput!)'));
 
 export const ME_PUSH = main.query('mePush', 'expoPushToken deviceToken');
-export const UPDATE_PUSH_TOKENS = main.mutation(
-  'updatePushTokens($deviceToken: String, $expoPushToken: String)',
+export const UPDATE_PUSH_TOKENS = inTurn(
+  main.mutation('updatePushTokens($deviceToken: String, $expoPushToken: String)'),
 );
 
 export const ME_INTEGRATIONS = main.query(

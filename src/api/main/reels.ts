@@ -1,5 +1,5 @@
 import { main } from '@/api/define';
-import { once } from '@/api/services';
+import { inTurn, once } from '@/api/services';
 
 export const PAGED_REELS = main.pagedQuery(
   'pagedReels($skipReelId: String, $userId: String, $feedType: ReelFeedType, $safeSearch: Boolean, $index: Int)',
@@ -16,10 +16,10 @@ export const CHECK_ALLOWED_REEL_UPLOAD = main.query('checkAllowedReelUpload', 'a
 export const REEL_PROMOTION = main.query('reelPromotion($reelId: String!)', 'promoted created expires');
 
 export const VIEW_REEL = once(main.mutation('viewReel($reelId: String!)'));
-export const REACT_TO_REEL = main.mutation('reactToReel($reelId: String!, $like: Boolean!)');
+export const REACT_TO_REEL = inTurn(main.mutation('reactToReel($reelId: String!, $like: Boolean!)'));
 export const ADD_SAVED_REEL = main.mutation('addSavedReel($reelId: String!)');
 export const REMOVE_SAVED_REEL = main.mutation('removeSavedReel($reelId: String!)');
 export const DELETE_REEL = main.mutation('deleteReel($reelId: String!)');
-export const SET_REEL_PUSH_NOTIFICATIONS = main.mutation(
-  'setReelPushNotifications($reelId: String!, $value: Boolean!)',
+export const SET_REEL_PUSH_NOTIFICATIONS = inTurn(
+  main.mutation('setReelPushNotifications($reelId: String!, $value: Boolean!)'),
 );

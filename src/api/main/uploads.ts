@@ -1,6 +1,6 @@
 import { main } from '@/api/define';
 import { tiktok, uploadPostInfo, voicePrompt } from '@/api/selections';
-import { once } from '@/api/services';
+import { inTurn, once } from '@/api/services';
 
 const upload = <Signature extends string>(signature: Signature) =>
   once(main.mutation(signature, `uploadId uploadPostInfo { ${uploadPostInfo} }`));
@@ -8,7 +8,7 @@ const upload = <Signature extends string>(signature: Signature) =>
 export const PHOTO = main.query('photo($uploadId: String!)', '...PhotoFragment');
 export const ME_PHOTOS = main.query('mePhotos', '...PhotoFragment');
 export const UPLOAD_PHOTO = upload('uploadPhoto($args: PhotoUploadArgs!)');
-export const SET_PROFILE_IMAGE = main.mutation('setProfileImage($uploadId: String!)');
+export const SET_PROFILE_IMAGE = inTurn(main.mutation('setProfileImage($uploadId: String!)'));
 export const DELETE_PHOTO = main.mutation('deletePhoto($uploadId: String!)');
 
 export const ME_PRIVATE_PHOTOS = main.query('mePrivatePhotos', '...PhotoFragment');

@@ -1,6 +1,6 @@
 import { ApolloLink, type DocumentNode } from '@apollo/client';
 import { Observable } from 'rxjs';
-import { nameOf } from '@/api/services';
+import { isInTurn, nameOf } from '@/api/services';
 
 export class SessionEnded extends Error {
   constructor() {
@@ -12,6 +12,11 @@ type Request = { operationName?: string; ended: Promise<void>; cutOff: () => voi
 
 const underWay = new Set<Request>();
 let session = 0;
+
+const endOf = (operationName: string | undefined) =>
+  Promise.all(
+    [...underWay].filter((request) => request.operationName === operationName).map(({ ended }) => ended),
+  );
 
 /** Cuts off every request: no answer reaches the next member, and nothing is re-sent in their name. */
 export function cutOffRequests() {
@@ -28,8 +33,7 @@ export function watchSession() {
 /** Waits for the requests of an operation that are under way now, and tells whether the sign-in has outlasted them. */
 export async function outlastRequests(document: DocumentNode) {
   const sessionLasts = watchSession();
-  const running = [...underWay].filter((request) => request.operationName === nameOf(document));
-  await Promise.all(running.map(({ ended }) => ended));
+  await endOf(nameOf(document));
   return sessionLasts();
 }
 
@@ -42,6 +46,7 @@ export async function awaitAnswers() {
 export const sessionLink = new ApolloLink(
   (operation, forward) =>
     new Observable((caller) => {
+      const before = endOf(operation.operationName);
       const request = {
         operationName: operation.operationName,
         ended: new Promise<void>((resolve) => caller.add(() => resolve())),
@@ -49,6 +54,9 @@ export const sessionLink = new ApolloLink(
       };
       underWay.add(request);
       caller.add(() => underWay.delete(request));
-      return forward(operation).subscribe(caller);
+
+      const send = () => void (caller.closed || forward(operation).subscribe(caller));
+      if (isInTurn(operation.query)) void before.then(send);
+      else send();
     }),
 );

@@ -1,4 +1,4 @@
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, passUntilSent, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { useMeSettings } from '@/core/members/useMeSettings';
 import { SwitchRow } from '@/ui/lists/SwitchRow';
@@ -45,4 +45,13 @@ test('a refused flip is told, and stays on its own switch only', async () => {
   await flip('here');
   await screen.findByText('Not now.');
   expect(positions()).toEqual([true, false, true]);
+});
+
+test('a flip back within the second holds, also when the answer to the first got lost', async () => {
+  standIn.control.loseAnswer('updateSettings', 1);
+  await flip('here');
+  await flip('here');
+  await passUntilSent('updateSettings', 3);
+  const flips = [true, true, false].map((email) => ({ settings: { notifications: { matches: { email } } } }));
+  expect(sent('updateSettings').map(({ variables }) => variables)).toEqual(flips);
 });

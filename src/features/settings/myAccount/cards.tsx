@@ -57,19 +57,24 @@ export function FactCards({ me }: Props) {
 export function PauseCard({ me }: Props) {
   const { t } = useLocale();
   const deactivate = useDeactivate();
-  // The member's flip holds until the next record arrives.
-  const [flip, setFlip] = useState<Props & { paused: boolean }>();
-  const paused = flip && flip.me === me ? flip.paused : (me?.deactivated ?? false);
+  const stored = me?.deactivated ?? false;
+  // The member's flip holds until the record says something new.
+  const [flip, setFlip] = useState<{ paused: boolean; stored: boolean }>();
+  if (flip && flip.stored !== stored) setFlip(undefined);
 
   function handleDeactivateAccount(value: boolean) {
-    setFlip({ me, paused: value });
+    setFlip({ paused: value, stored });
     deactivate(value);
   }
 
   return (
     <AccountCard Icon={PauseCircleIcon} title={t('Deactivate account')}>
-      <StyledText>{t(me?.deactivated ? WHILE_PAUSED : WHILE_ACTIVE)}</StyledText>
-      <SwitchRow label={t('Deactivate account')} value={paused} onChange={handleDeactivateAccount} />
+      <StyledText>{t(stored ? WHILE_PAUSED : WHILE_ACTIVE)}</StyledText>
+      <SwitchRow
+        label={t('Deactivate account')}
+        value={flip?.paused ?? stored}
+        onChange={handleDeactivateAccount}
+      />
     </AccountCard>
   );
 }
