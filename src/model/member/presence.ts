@@ -1,7 +1,7 @@
 import type { User } from '@/api/types';
 import { type DateLike, isOlderThanMinutes, timeSinceString } from '@/model/dates';
 import type { Maybe, Some } from '@/model/maybe';
-import { inEnglish } from '@/model/translate';
+import { inEnglish, phrase, type Translate } from '@/model/translate';
 
 const ONLINE_MINUTES = 30;
 const ACTIVE_NOW_MINUTES = 10;
@@ -27,10 +27,13 @@ export function isShownOnline(member: Maybe<Presence>, viewer: Maybe<Presence>) 
   return showOnlineBadge(member?.lastActive, shows, viewer?.showOnlineStatus ?? true);
 }
 
+export const activeAgoText = (lastActive: DateLike, t: Translate) =>
+  phrase(t, 'Active {{1}} ago', timeSinceString(lastActive));
+
 /** "Active now" or "Active 5h ago". */
 export function activeLabelString(lastActive: Maybe<DateLike>, t = inEnglish) {
   if (!lastActive) return undefined;
   return isOlderThanMinutes(lastActive, Date.now(), ACTIVE_NOW_MINUTES)
-    ? `${t('Active')} ${timeSinceString(lastActive)} ${t('ago')}`
+    ? activeAgoText(lastActive, t)
     : t('Active now');
 }

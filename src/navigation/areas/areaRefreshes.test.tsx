@@ -35,14 +35,17 @@ async function clientWithLiveQueries() {
 }
 
 test.each([
-  ['tabs', 'home', ['spotlights', 'currentAppVersion'], ['lastVideoFeedRefresh']],
-  ['drawer', 'home', ['spotlights', 'currentAppVersion'], ['lastVideoFeedRefresh']],
-  ['tabs', 'discover', [], []],
-  ['tabs', 'chats', ['spotlights'], ['lastChatListRefresh']],
-  ['drawer', 'chats', ['spotlights', 'chats'], []],
-  ['tabs', 'menu', ['me'], []],
-] as const)('%s: a press on %s asks again for %j and stamps %j', async (type, area, asked, stamped) => {
+  ['tabs', 'home', 0, ['spotlights', 'currentAppVersion'], ['lastVideoFeedRefresh']],
+  ['drawer', 'home', 0, ['spotlights', 'currentAppVersion'], ['lastVideoFeedRefresh']],
+  ['tabs', 'discover', 0, [], []],
+  ['tabs', 'chats', 0, ['spotlights'], ['lastChatListRefresh']],
+  ['tabs', 'chats', 1, ['spotlights', 'chats'], []],
+  ['drawer', 'chats', 0, ['spotlights', 'chats'], []],
+  ['tabs', 'menu', 0, ['me'], []],
+] as const)('%s: a press on %s with badge %i asks for %j and stamps %j', async (...row) => {
+  const [type, area, chatBadge, asked, stamped] = row;
   const { client, settled } = await clientWithLiveQueries();
+  useAuthStore.setState({ chatBadge });
 
   createAreaRefreshes(client, type)[area]?.();
   await settled();

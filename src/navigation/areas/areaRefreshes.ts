@@ -45,12 +45,12 @@ export function createAreaRefreshes(
       stampFilter();
     },
     chats() {
-      const { setChatBadge, notifBadge } = useAuthStore.getState();
+      const { chatBadge, setChatBadge, notifBadge } = useAuthStore.getState();
       setChatBadge(0);
       setAppIconBadge(notifBadge);
       refetch(SPOTLIGHTS);
-      // The stamp leaves it to the list, which reloads only when it is some minutes old.
-      if (type === 'tabs') useUiStore.getState().setLastChatListRefresh(now());
+      // The stamp leaves it to the list, which reloads only when it is some minutes old: too old for a new message.
+      if (type === 'tabs' && chatBadge === 0) useUiStore.getState().setLastChatListRefresh(now());
       else refetch(CHATS);
     },
     menu: () => refetch(ME),

@@ -71,7 +71,7 @@ export function usePartnerActions({ partner, me }: ChatParties) {
   const { t } = useLocale();
   const meUsername = me?.username ?? '';
   const blocks = useQuery(ME_BLOCKS).data?.meBlocks;
-  const block = useBlock([CHAT]);
+  const block = useBlock();
   const { askAndGrant } = useGrantPrivateMedia(meUsername);
   const [sendRequest] = useAction(SEND_MESSAGE_TO_USER, { success: 'Request sent.' });
   const [removeBlock] = useAction(REMOVE_BLOCK, {

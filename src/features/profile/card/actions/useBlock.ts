@@ -1,4 +1,4 @@
-import type { DocumentNode } from '@apollo/client';
+import { CHAT } from '@/api/main/chats';
 import { ADD_BLOCK, ME_BLOCKS, ME_FAVORITES, ME_FOLLOWING, ME_FRIENDS } from '@/api/main/members';
 import { useAction } from '@/core/client/useAction';
 import { useReport } from '@/core/members/useReport';
@@ -6,10 +6,10 @@ import { showToast } from '@/core/toasts';
 import { dropFromDeck } from '@/features/match/deck/dropFromDeck';
 
 /** Gives `block(userId)`, which asks no question and says whether it worked. It outlives its caller. */
-export function useBlock(alsoRefetch: DocumentNode[] = []) {
+export function useBlock() {
   const report = useReport();
   const [addBlock] = useAction(ADD_BLOCK, {
-    refetch: [ME_BLOCKS, ME_FOLLOWING, ME_FAVORITES, ME_FRIENDS, ...alsoRefetch],
+    refetch: [ME_BLOCKS, ME_FOLLOWING, ME_FAVORITES, ME_FRIENDS, CHAT],
     onError: () => showToast('Failed to add block.', 'error'),
   });
 
