@@ -100,6 +100,12 @@ export const COMMENT_DATA = fragment(
   repliesAllowed`,
 );
 
+export const SURVEY_SUMMARY = fragment(
+  'SurveySummary',
+  'SurveySummary',
+  '_id title description rewardType rewardAmount submitted numberOfQuestions',
+);
+
 export const GROUP_COMMON_DATA = fragment(
   'GroupCommonData',
   'Group',

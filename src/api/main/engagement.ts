@@ -7,16 +7,10 @@ export const ACHIEVEMENTS = main.query(
 );
 export const CLAIM_ACHIEVEMENT = once(main.mutation('claimAchievement($achievementId: AchievementId!)'));
 
-const survey = '_id title description rewardType rewardAmount';
-
-export const PAGED_SURVEYS = main.pagedQuery(
-  'pagedSurveys',
-  'paging',
-  `nodes { ${survey} submitted numberOfQuestions }`,
-);
+export const PAGED_SURVEYS = main.pagedQuery('pagedSurveys', 'paging', 'nodes { ...SurveySummary }');
 export const SURVEY = main.query(
   'survey($surveyId: String!)',
-  `${survey} questions { text type timer choices }`,
+  `_id title description rewardType rewardAmount questions { text type timer choices }`,
 );
 export const SUBMIT_SURVEY = once(main.mutation('submitSurvey($args: SubmitSurveyArgs!, $timeMs: Int)'));
 

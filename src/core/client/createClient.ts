@@ -1,11 +1,4 @@
-import {
-  ApolloClient,
-  ApolloLink,
-  CombinedGraphQLErrors,
-  type ErrorLike,
-  HttpLink,
-  ServerError,
-} from '@apollo/client';
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, type ErrorLike, HttpLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
@@ -15,7 +8,7 @@ import { isOnce, type Service, serviceOf } from '@/api/services';
 import { endpointOf } from '@/core/addresses';
 import { showAlarm } from '@/core/toasts';
 import { appLogger } from '@/device/log';
-import { BAN_MESSAGE, isBadAnswer, NoAnswer, signOutMessageOf } from './failures';
+import { BAN_MESSAGE, endsSignIn, isBadAnswer, NoAnswer, signOutMessageOf } from './failures';
 import { clearAuth, readToken } from './session';
 import { sessionLink } from './sessionLink';
 
@@ -23,6 +16,8 @@ declare module '@apollo/client' {
   interface DefaultContext {
     /** Sends an operation to another service than its document's own. */
     service?: Service;
+    /** Told when an answer got lost and the operation goes out again: it may have been carried out already. */
+    onLostAnswer?: () => void;
   }
 }
 
@@ -45,9 +40,8 @@ function logFailure(error: ErrorLike, operation?: string) {
 
 const errorLink = new ErrorLink(({ error, operation }) => {
   logFailure(error, operation.operationName);
-  const message = signOutMessageOf(error);
-  if (message === BAN_MESSAGE) showAlarm(BAN_MESSAGE);
-  if (message || (ServerError.is(error) && error.statusCode === 401)) void clearAuth(operation.client);
+  if (signOutMessageOf(error) === BAN_MESSAGE) showAlarm(BAN_MESSAGE);
+  if (endsSignIn(error)) void clearAuth(operation.client);
 });
 
 /** Gives up on a request that stays unanswered, re-sent or not. The AI service may think for as long as it needs. */
@@ -58,10 +52,16 @@ const noAnswerLink = new ApolloLink((operation, forward) =>
   ),
 );
 
+function retryIf(error: ErrorLike, operation: ApolloLink.Operation) {
+  // Only the answer may have been lost: what would charge or count again is never sent twice.
+  if (isOnce(operation.query) || signOutMessageOf(error)) return false;
+  if (!isBadAnswer(error)) operation.getContext().onLostAnswer?.();
+  return true;
+}
+
 const retryLink = new RetryLink({
   delay: { initial: 1000, max: 3000, jitter: false },
-  // Only the answer may have been lost: what would charge or count again is never sent twice.
-  attempts: { max: 3, retryIf: (error, { query }) => !isOnce(query) && !signOutMessageOf(error) },
+  attempts: { max: 3, retryIf },
 });
 
 const tokenLink = new SetContextLink(async ({ headers }) => {

@@ -35,5 +35,9 @@ export function signOutMessageOf(error: unknown) {
   return [BAN_MESSAGE, MISSING_TOKEN_MESSAGE].find((message) => texts?.includes(message));
 }
 
+/** The server doesn't know the sign-in, or no longer. */
+export const endsSignIn = (error: unknown) =>
+  Boolean(signOutMessageOf(error)) || (ServerError.is(error) && error.statusCode === 401);
+
 /** The server has said no to the request itself, not to the sign-in behind it. */
 export const isRefusal = (error: unknown) => CombinedGraphQLErrors.is(error) && !signOutMessageOf(error);

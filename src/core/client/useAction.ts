@@ -16,6 +16,8 @@ export type ActionOptions<Data> = {
   refetch?: DocumentNode[];
   /** The action runs until those have been answered too, so that nothing is pressed again beside old data. */
   awaitRefetch?: boolean;
+  /** An answer got lost, and the change is sent again: it may have been made already. */
+  onLostAnswer?: () => void;
   /** What the log calls a failure. */
   logAs?: string;
   /** Replaces the error toast with the server's message. */
@@ -32,12 +34,17 @@ export async function runAction<Data, Variables extends OperationVariables>(
     onSuccess,
     refetch = [],
     awaitRefetch,
+    onLostAnswer,
     logAs,
     onError = showError,
   }: ActionOptions<NoInfer<Data>> = {},
 ) {
   try {
-    const { data } = await client.mutate<Data, OperationVariables>({ mutation, variables });
+    const { data } = await client.mutate<Data, OperationVariables>({
+      mutation,
+      variables,
+      context: { onLostAnswer },
+    });
     if (!data) throw new Error();
     if (success) showToast(success, 'success');
     const refetched = refetchLive(client, refetch);

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { SUGGEST_SNAP_FLIRT } from '@/api/ai';
 import { SEND_SNAP_FLIRT } from '@/api/main/engagement';
+import { ME } from '@/api/main/me';
 import { useAction } from '@/core/client/useAction';
 import { changeMe, currentMe } from '@/core/members/useMe';
 import { checkSnapFlirtNotification } from '@/core/reminders/scheduledNotifications';
@@ -37,6 +38,7 @@ export function useFlirtMessage(userId: string, onSent: () => void) {
   const [send, sending] = useAction(SEND_SNAP_FLIRT, {
     logAs: 'Error sending snap flirt',
     onSuccess: accept,
+    refetch: [ME],
   });
 
   function accept() {

@@ -9,6 +9,24 @@ async function turnTo(page: number) {
   await pass(200);
 }
 
+test('a survey whose answer got lost is not offered again, and its reward is told', async () => {
+  await signIn();
+  renderApp();
+  await screen.findByText('Log Out');
+  navigate('SurveysScreen');
+  await press('Your first date');
+  await press('Evening');
+  await turnTo(1);
+  await press('A concert');
+  await turnTo(2);
+  await member.type(screen.getByLabelText('Type answer here'), TEXT);
+  standIn.control.loseAnswer('submitSurvey', 1);
+  await press('Submit survey');
+  await screen.findByText('Survey submitted! You have earned 50 credits.');
+  await screen.findByRole('img', { name: 'Survey submitted!' });
+  expect(sent('submitSurvey')).toHaveLength(1);
+});
+
 test('a survey is answered, survives a refusal, pays, and is then closed to the member', async () => {
   await signIn();
   renderApp();

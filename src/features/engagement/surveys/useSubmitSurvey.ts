@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { SURVEY_SUMMARY } from '@/api/fragments';
 import { PAGED_SURVEYS, SUBMIT_SURVEY } from '@/api/main/engagement';
 import { ME } from '@/api/main/me';
 import type { Survey } from '@/api/types';
@@ -34,5 +35,18 @@ export function useSubmitSurvey(survey: Survey) {
     close();
   }
 
-  return useAction(SUBMIT_SURVEY, { onSuccess, refetch: [PAGED_SURVEYS], logAs: 'SUBMIT_SURVEY' });
+  const [send, sending] = useAction(SUBMIT_SURVEY, {
+    onSuccess,
+    refetch: [PAGED_SURVEYS],
+    awaitRefetch: true,
+    logAs: 'SUBMIT_SURVEY',
+  });
+
+  /** It can be sent only once, so one whose answer got lost must not stay open. */
+  async function submit(variables: Parameters<typeof send>[0]) {
+    if (await send(variables)) return;
+    const id = client.cache.identify({ __typename: 'SurveySummary', _id: survey._id });
+    if (client.readFragment({ fragment: SURVEY_SUMMARY, id })?.submitted) onSuccess();
+  }
+  return [submit, sending] as const;
 }

@@ -29,8 +29,8 @@ export function usePhotoUpload(type: PhotoType) {
     report('photo_uploaded', { photoType: type });
 
     if (type === 'profile') {
-      const failure = { logAs: 'Set profile photo error', onError: fail };
-      if (!(await runAction(client, SET_PROFILE_IMAGE, { uploadId }, failure))) return;
+      const options = { refetch: [ME, ME_PHOTOS], logAs: 'Set profile photo error', onError: fail };
+      if (!(await runAction(client, SET_PROFILE_IMAGE, { uploadId }, options))) return;
       // Meant to outlast the owner.
       setTimeout(() => refetchLive(client, [ME, ME_PHOTOS]), PROCESSING_TIME);
     } else {

@@ -1,11 +1,16 @@
 import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CHAT, SEND_MESSAGE_TO_CHAT } from '@/api/main/chats';
-import { UPLOAD_GROUP_IMAGE } from '@/api/main/groups';
+import { GET_GROUP, UPLOAD_GROUP_IMAGE } from '@/api/main/groups';
 import { ME } from '@/api/main/me';
+import { PAGED_REELS } from '@/api/main/reels';
 import {
+  ME_MATCH_VIDEO,
   ME_PHOTO_VERIFICATION,
+  ME_PHOTOS,
+  ME_PRIVATE_PHOTOS,
   ME_PRIVATE_VIDEOS,
   ME_VIDEOS,
+  ME_VOICE_PROMPTS,
   UPLOAD_MATCH_VIDEO,
   UPLOAD_PHOTO,
   UPLOAD_PHOTO_VERIFICATION,
@@ -49,6 +54,8 @@ type Row<Details> = MediaRules & {
   askForTarget: AskForTarget<Details>;
   /** Asked again as soon as the target has been handed out. */
   refetch?: DocumentNode[];
+  /** Where the stored item would stand. */
+  list: DocumentNode;
 };
 
 const byMutation =
@@ -97,15 +104,25 @@ const either: MediaRules = { noun: 'media', extensions: [...image.extensions, ..
 const sound = { ...either, extensions: ['mp4'], contentType: 'audio/mp4' };
 
 export const uploadKinds: { [Kind in UploadKind]: Row<UploadDetails[Kind]> } = {
-  photo: { ...image, askForTarget: byMutation(UPLOAD_PHOTO), refetch: [ME] },
-  privatePhoto: { ...image, askForTarget: byMutation(UPLOAD_PRIVATE_PHOTO) },
-  selfie: { ...image, askForTarget: byMutation(UPLOAD_PHOTO_VERIFICATION), refetch: [ME_PHOTO_VERIFICATION] },
-  groupPhoto: { ...image, sizeUnit: 'MB.', askForTarget: forGroup },
-  video: { ...video, askForTarget: byMutation(UPLOAD_VIDEO), refetch: [ME_VIDEOS] },
-  privateVideo: { ...video, askForTarget: byMutation(UPLOAD_PRIVATE_VIDEO), refetch: [ME_PRIVATE_VIDEOS] },
-  matchVideo: { ...video, askForTarget: byMutation(UPLOAD_MATCH_VIDEO) },
-  reel: { ...video, askForTarget: byMutation(UPLOAD_REEL) },
-  voicePrompt: { ...sound, askForTarget: byMutation(UPLOAD_VOICE_PROMPT) },
-  attachment: { ...either, askForTarget: byMessage('attachment'), refetch: [CHAT] },
-  voiceMessage: { ...sound, askForTarget: byMessage('audio'), refetch: [CHAT] },
+  photo: { ...image, askForTarget: byMutation(UPLOAD_PHOTO), refetch: [ME], list: ME_PHOTOS },
+  privatePhoto: { ...image, askForTarget: byMutation(UPLOAD_PRIVATE_PHOTO), list: ME_PRIVATE_PHOTOS },
+  selfie: {
+    ...image,
+    askForTarget: byMutation(UPLOAD_PHOTO_VERIFICATION),
+    refetch: [ME_PHOTO_VERIFICATION],
+    list: ME_PHOTO_VERIFICATION,
+  },
+  groupPhoto: { ...image, sizeUnit: 'MB.', askForTarget: forGroup, list: GET_GROUP },
+  video: { ...video, askForTarget: byMutation(UPLOAD_VIDEO), refetch: [ME_VIDEOS], list: ME_VIDEOS },
+  privateVideo: {
+    ...video,
+    askForTarget: byMutation(UPLOAD_PRIVATE_VIDEO),
+    refetch: [ME_PRIVATE_VIDEOS],
+    list: ME_PRIVATE_VIDEOS,
+  },
+  matchVideo: { ...video, askForTarget: byMutation(UPLOAD_MATCH_VIDEO), list: ME_MATCH_VIDEO },
+  reel: { ...video, askForTarget: byMutation(UPLOAD_REEL), list: PAGED_REELS },
+  voicePrompt: { ...sound, askForTarget: byMutation(UPLOAD_VOICE_PROMPT), list: ME_VOICE_PROMPTS },
+  attachment: { ...either, askForTarget: byMessage('attachment'), refetch: [CHAT], list: CHAT },
+  voiceMessage: { ...sound, askForTarget: byMessage('audio'), refetch: [CHAT], list: CHAT },
 };

@@ -54,7 +54,10 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (fail
         const id = await send(media, details, beforePost);
         return sessionLasts() ? id : undefined;
       } catch (error) {
-        if (sessionLasts()) fail(error);
+        if (!sessionLasts()) return undefined;
+        fail(error);
+        // It may have been stored all the same, and another try would store it twice.
+        await refetchLive(client, [uploadKinds[kind].list]);
         return undefined;
       }
     });

@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
+import { member, pass, passUntilSent, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { readToken } from '@/core/client/session';
 import { openArea } from '@/core/navigation/areas';
@@ -82,7 +82,7 @@ test('the whole chain deletes the account, ends the sign-in and says so afterwar
   await screen.findByText('Account has been deleted.');
 });
 
-test('the survey wants a reason first and 3000 characters at most, and outlasts a refusal', async () => {
+test('the survey wants a reason first and 3000 characters at most, and outlasts a refusal and a lost answer', async () => {
   standIn.control.fail('permanentlyDelete', 'Not now.');
   await arrive();
   openModal('DeleteSurveyModal');
@@ -101,4 +101,12 @@ test('the survey wants a reason first and 3000 characters at most, and outlasts 
   expect(sent('permanentlyDelete')).toHaveLength(1);
   expect(isModalOpen('DeleteSurveyModal')).toBe(true);
   expect(await readToken()).not.toBeNull();
+
+  standIn.control.clearFaults();
+  standIn.control.loseAnswer('permanentlyDelete', 1);
+  await press('Delete now');
+  await passUntilSent('permanentlyDelete', 4);
+  await screen.findByText("I'm already a member");
+  await pass(2000);
+  await screen.findByText('Account has been deleted.');
 });

@@ -1,6 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
 import type { DeleteReason } from '@/api/enums';
 import { PERMANENTLY_DELETE } from '@/api/main/me';
+import { endsSignIn } from '@/core/client/failures';
 import { clearAuth } from '@/core/client/session';
 import { useAction } from '@/core/client/useAction';
 import { useReport } from '@/core/members/useReport';
@@ -18,18 +20,28 @@ const object = (text: TextKey) => showToast(text, 'error', ToastPosition.TOP);
 export function usePermanentlyDelete() {
   const client = useApolloClient();
   const report = useReport();
+  const mayBeDeleted = useRef(false);
   const [send] = useAction(PERMANENTLY_DELETE, {
-    async onSuccess() {
-      closeAllModals();
-      report('permantently_delete');
-      await logEvent('delete_account');
-      await clearAuth(client);
-      // Not `useLater`: the dialog is gone by then.
-      setTimeout(() => showToast('Account has been deleted.', 'error'), FAREWELL_DELAY);
+    onSuccess: takeLeave,
+    onLostAnswer() {
+      mayBeDeleted.current = true;
     },
     logAs: 'permanentlyDelete onError',
-    onError: () => showToast('Failed to delete account. Please contact support.', 'error'),
+    onError(error) {
+      // The sign-in has gone with the account.
+      if (mayBeDeleted.current && endsSignIn(error)) void takeLeave();
+      else showToast('Failed to delete account. Please contact support.', 'error');
+    },
   });
+
+  async function takeLeave() {
+    closeAllModals();
+    report('permantently_delete');
+    await logEvent('delete_account');
+    await clearAuth(client);
+    // Not `useLater`: the dialog is gone by then.
+    setTimeout(() => showToast('Account has been deleted.', 'error'), FAREWELL_DELAY);
+  }
 
   return function permanentlyDelete(reason: DeleteReason | undefined, text: string) {
     if (!reason) object('Please select a reason for deleting.');

@@ -29,8 +29,8 @@ export function useSelfieUpload() {
 
   const handleUpload = (media: MediaData) =>
     attempt(async () => {
-      if (await upload(media)) track('photo_verification_uploaded');
-      // Also after a failure: the file may have arrived, and only the answer been lost.
+      if (!(await upload(media))) return;
+      track('photo_verification_uploaded');
       await refetchLive(client, [ME_PHOTO_VERIFICATION]);
     });
   return { handleUpload, uploading, validateError, uploadError };
