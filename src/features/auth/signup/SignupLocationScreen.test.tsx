@@ -25,7 +25,7 @@ test('a searched place is shown, survives a refusal and a tap on open sea, and i
       city: 'Potsdam',
       county: 'Brandenburg',
       country: 'Germany',
-      geo: { coordinates: [13.0645, 52.3906] },
+      geo: { coordinates: [13.06, 52.39] },
     },
   });
   expect(signupEvents()).toEqual(['signup_location_completed']);

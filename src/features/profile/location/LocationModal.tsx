@@ -6,7 +6,7 @@ import { stampFilter } from '@/core/stores/useFilter';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useUpdateProfile } from '@/features/profile/useUpdateProfile';
 import { usablePosition } from '@/model/member/distances';
-import { type ChosenPlace, locationOf, namesOf, sameNames } from '@/model/member/place';
+import { type ChosenPlace, isRough, locationOf, namesOf, sameNames } from '@/model/member/place';
 import { PlaceDialog } from './PlaceDialog';
 import { usePlacePicker } from './usePlacePicker';
 
@@ -27,8 +27,9 @@ export function LocationModal() {
 
   const { place } = picker;
   const stored = { names: namesOf(location), point: usablePosition(location?.geo) };
-  // The same town is news too when the profile has its name only.
-  const isNews = place !== undefined && (!stored.point || !sameNames(place, stored.names));
+  // The same town is news too when the profile has its name only, or tells more than the town.
+  const isKnown = stored.point !== undefined && isRough(stored.point);
+  const isNews = place !== undefined && !(isKnown && sameNames(place, stored.names));
 
   function save(chosen: ChosenPlace) {
     function onSuccess() {

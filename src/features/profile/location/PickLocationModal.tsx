@@ -1,11 +1,9 @@
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
-import { locationOf, type PlaceNames } from '@/model/member/place';
+import { type PickedLocation, pickedLocationOf } from '@/model/member/place';
 import { useOneAnswer } from '@/ui/dialogs/useOneAnswer';
 import { PlaceDialog } from './PlaceDialog';
 import { usePlacePicker } from './usePlacePicker';
-
-export type PickedLocation = PlaceNames & { geo: { type: 'Point'; coordinates: number[] } };
 
 type Props = {
   onSave?: (location: PickedLocation) => void;
@@ -27,8 +25,7 @@ export function PickLocationModal({ onSave, placeHolderText }: Props) {
 
   function save() {
     if (!picker.place) return;
-    const { geo, ...names } = locationOf(picker.place);
-    onSave?.({ ...names, geo: { type: 'Point', ...geo } });
+    onSave?.(pickedLocationOf(picker.place));
     close();
   }
 

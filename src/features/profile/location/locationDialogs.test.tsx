@@ -2,6 +2,8 @@ import { answersDrawn, member, pass, renderView, sent, signIn, standIn } from '@
 import { mapMoves, tapMap } from '@test/mapDouble';
 import { deviceAnswers, points, searchAndPick } from '@test/places';
 import { screen, waitFor } from '@testing-library/react';
+import { USER } from '@/api/main/members';
+import { createClient } from '@/core/client/createClient';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useFilter } from '@/core/stores/useFilter';
 import type { Point } from '@/device/system/position.types';
@@ -70,6 +72,7 @@ describe('the own location', () => {
 
   test.each([
     ['a position', [13.3, 52.5], false],
+    ['a position to the metre', [13.3, 52.51234], true],
     ['no position', [0, 0], true],
   ])('the same town again, when the profile has %s', async (_, coordinates, canSave) => {
     const geo = standIn.world.members.find(({ username }) => username === 'maya')?.profile.location?.geo;
@@ -78,6 +81,19 @@ describe('the own location', () => {
     await tapAndSee(points.potsdam, POTSDAM);
     await tapAndSee(points.berlin, BERLIN);
     expect(button('Save').hasAttribute('disabled')).toBe(!canSave);
+  });
+
+  test("other members get the device's position to about a kilometre, and on the equator too", async () => {
+    deviceAnswers({ latitude: -0.0021573, longitude: 9.4536021 });
+    await openOwnLocation();
+    await findLocation();
+    await screen.findByText(/Libreville/);
+    await member.click(button('Save'));
+    await screen.findByText('Location updated.');
+
+    await signIn('jonas');
+    const { data } = await createClient().query({ query: USER, variables: { username: 'maya' } });
+    expect(data?.user?.profile?.location?.geo?.coordinates).toEqual([9.45, 0.01]);
   });
 
   test('a refused save keeps the dialog and the choice, and can be repeated', async () => {
@@ -130,7 +146,7 @@ describe('a place for somebody else', () => {
     expect(button('Save')).toBeDisabled();
     await searchAndPick('pots', 'Potsdam, Brandenburg Germany');
     expect(mapMoves.mock.calls).toEqual([moveTo({ latitude: 52.3906, longitude: 13.0645 })]);
-    await expectHandedOn('Potsdam', [13.0645, 52.3906]);
+    await expectHandedOn('Potsdam', [13.06, 52.39]);
     expect([isModalOpen('PickLocationModal'), saved(), events()]).toEqual([false, [], []]);
   });
 
@@ -158,7 +174,7 @@ describe('a place for somebody else', () => {
     await searchAndPick('pots', 'Potsdam, Brandenburg Germany');
     await releaseAnswers();
     await screen.findByText('Find your location');
-    await expectHandedOn('Potsdam', [13.0645, 52.3906]);
+    await expectHandedOn('Potsdam', [13.06, 52.39]);
   });
 
   test('a position that comes after a tap moves nothing', async () => {

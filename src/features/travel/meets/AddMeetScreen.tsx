@@ -10,11 +10,11 @@ import { openModal } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
-import type { PickedLocation } from '@/features/profile/location/PickLocationModal';
 import { FormCard } from '@/features/travel/FormCard';
 import type { Maybe } from '@/model/maybe';
+import { positionOf } from '@/model/member/distances';
 import { meetTypeString, meetWhenString } from '@/model/member/labels';
-import { namesOf } from '@/model/member/place';
+import { namesOf, type PickedLocation, pickedLocationOf } from '@/model/member/place';
 import { emojisToColons } from '@/model/text/emoji';
 import { cutText } from '@/model/text/shorten';
 import { AppearChip } from '@/ui/controls/AppearChip';
@@ -40,10 +40,10 @@ const TIMES: MeetWhen[] = ['Today', 'Tomorrow', 'ThisWeek', 'ThisWeekend', 'Next
 
 type Choices = { type: MeetType; when: MeetWhen; place?: PickedLocation };
 
-const homeOf = (location: Maybe<Location>): PickedLocation | undefined =>
-  location?.geo?.coordinates.length === 2
-    ? { ...namesOf(location), geo: { type: 'Point', coordinates: location.geo.coordinates } }
-    : undefined;
+function homeOf(location: Maybe<Location>) {
+  const point = positionOf(location?.geo?.coordinates);
+  return point && pickedLocationOf({ ...namesOf(location), point });
+}
 
 export function AddMeetScreen() {
   const { t } = useLocale();

@@ -55,7 +55,7 @@ test('a first plan needs a place, outlasts a refusal, and then stands in the lis
   await reach('TravelPlanScreen');
   expect(sent('addDestination')[1]?.variables).toMatchObject({
     input: {
-      location: { city: 'Lisbon', geo: { type: 'Point', coordinates: [-9.1393, 38.7223] } },
+      location: { city: 'Lisbon', geo: { type: 'Point', coordinates: [-9.14, 38.72] } },
       description: ' Tips? ',
       audience: 'MATCHES',
       push: true,
