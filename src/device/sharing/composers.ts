@@ -3,8 +3,9 @@ import * as Sms from 'expo-sms';
 
 export const mailComposer = {
   isAvailable: () => Mail.isAvailableAsync(),
+  /** The recipients don't learn of each other. */
   async open(recipients: string[], { subject, html }: { subject: string; html: string }) {
-    await Mail.composeAsync({ recipients, subject, body: html, isHtml: true });
+    await Mail.composeAsync({ bccRecipients: recipients, subject, body: html, isHtml: true });
   },
 };
 

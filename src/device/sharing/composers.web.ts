@@ -1,11 +1,7 @@
 import type { MailComposer, SmsComposer } from './composers';
 import { followLink } from './followLink.web';
 
-const listed = (recipients: string[]) =>
-  recipients
-    .filter(Boolean)
-    .map((recipient) => encodeURIComponent(recipient).replace(/%40|%2B/g, decodeURIComponent))
-    .join(',');
+const listed = (recipients: string[]) => encodeURIComponent(recipients.filter(Boolean).join(','));
 
 function plainText(html: string) {
   const { body } = new DOMParser().parseFromString(html.replaceAll('<br/>', '\n'), 'text/html');
@@ -15,12 +11,15 @@ function plainText(html: string) {
 export const mailComposer: MailComposer = {
   isAvailable: async () => true,
   async open(recipients, { subject, html }) {
-    const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(plainText(html))}`;
-    followLink(`mailto:${listed(recipients)}?${query}`);
+    const text = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(plainText(html))}`;
+    followLink(`mailto:?bcc=${listed(recipients)}&${text}`);
   },
 };
 
 export const smsComposer: SmsComposer = {
   isAvailable: async () => true,
-  open: async (recipients, text) => followLink(`sms:${listed(recipients)}?body=${encodeURIComponent(text)}`),
+  async open(recipients, text) {
+    const numbers = listed(recipients).replace(/%2B|%2C/g, decodeURIComponent);
+    followLink(`sms:${numbers}?body=${encodeURIComponent(text)}`);
+  },
 };

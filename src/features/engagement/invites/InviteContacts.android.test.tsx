@@ -32,7 +32,8 @@ test("the phone's composers get the first address or number of each listed conta
   await press('Invite 1');
   await screen.findByText('Ohh no! It seems e-mail is currently not available on your device.');
   await press('Invite 1');
-  const mail = { recipients: ['ada@home.example'], isHtml: true, body: expect.stringMatching(/^<html>Hey/) };
+  const body: unknown = expect.stringMatching(/^<html>Hey/);
+  const mail = { bccRecipients: ['ada@home.example'], isHtml: true, body };
   await waitFor(() => expect(Mail.composeAsync).toHaveBeenCalledWith(expect.objectContaining(mail)));
 
   fireEvent.press(screen.getByText('SMS'));

@@ -26,7 +26,7 @@ test("the browser's contacts are invited by a link, in the order of choosing", a
   await press(first);
   await press('Invite 2');
   await waitFor(() =>
-    expect(lastLink()).toContain(`mailto:${second},${first}?subject=Join me in the app Talvoren&`),
+    expect(lastLink()).toContain(`mailto:?bcc=${second},${first}&subject=Join me in the app Talvoren&`),
   );
   expect(lastLink()).toContain('My invite code is: \r\n\r\nmaya\r\n\r\n');
   expect(lastLink()).not.toContain('<');
