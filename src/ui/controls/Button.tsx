@@ -7,6 +7,7 @@ import type { Gradient, StyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { LinearGradient } from '@/device/views/LinearGradient';
 import { meanColor } from '@/model/colors';
+import { SpinnerInPlace } from '@/ui/feedback/SpinnerInPlace';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { Touchable } from './Touchable';
@@ -39,6 +40,8 @@ export type ButtonProps = {
   children?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
+  /** A spinner stands for the content, the size stays, and presses are ignored. */
+  loading?: boolean;
   textColor?: string;
   buttonColor?: string;
   borderColor?: string;
@@ -78,18 +81,22 @@ function paintOf({ kind, textColor, buttonColor, gradients }: ButtonProps, color
 }
 
 export function Button(props: ButtonProps) {
-  const { onPress, disabled = false, borderColor, opacity, width } = props;
+  const { onPress, disabled = false, loading, borderColor, opacity, width } = props;
   const { colors } = useTheme();
   const { textColor, buttonColor, gradients } = paintOf(props, colors);
   const shape = shapeOf(props);
 
   function press() {
-    if (!onPress) return;
+    if (!onPress || loading) return;
     audioClick3();
     onPress();
   }
 
-  const content = <Content {...props} textColor={textColor} />;
+  const content = (
+    <SpinnerInPlace loading={loading} color={textColor}>
+      <Content {...props} textColor={textColor} />
+    </SpinnerInPlace>
+  );
   const touch = { onPress: press, disabled, activeOpacity: 0.7, 'aria-label': props['aria-label'] };
   if (gradients) {
     return (
