@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { MINUTE } from '@/model/dates';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { translateIfKnown, type TextKey } from '@/model/translate';
 import { signOutMessageOf } from './client/failures';
@@ -17,6 +18,8 @@ export const ToastPosition = {
 } satisfies Record<string, ToastPosition>;
 
 export const ToastDuration = { SHORT: 2000, LONG: 3500 };
+
+const WAITING_PATIENCE = 600;
 
 export type Toast = {
   text: string;
@@ -59,6 +62,15 @@ export function showToast<Text extends string>(
 ) {
   const place = position ? lower(position, 100) : lower(ToastPosition.BOTTOM, -100);
   present({ text, look: type, position: place, duration });
+}
+
+/** Tells what the member waits for, unless that is quick. Gives a function that ends it. */
+export function showWaiting(text: TextKey) {
+  const due = setTimeout(() => showToast(text, 'info', undefined, MINUTE), WAITING_PATIENCE);
+  return () => {
+    clearTimeout(due);
+    if (useCurrentToast.getState()?.text === translate(text)) hideToast();
+  };
 }
 
 export function showAlarm(text: string) {

@@ -43,6 +43,12 @@ export function openModal<Name extends DialogName>(name: Name, ...[params]: Para
 
 export const isModalOpen = (name: DialogName) => staying().some((dialog) => dialog.name === name);
 
+/** Gives a function that tells whether every open dialog was there already at this moment. */
+export function watchDialogs() {
+  const newest = lastId;
+  return () => staying().every(({ id }) => id <= newest);
+}
+
 /** Runs `then` once, as soon as the open dialog of that name is closed in whatever way. */
 export function whenClosed(name: DialogName, then: () => void) {
   const stop = useDialogs.subscribe(() => {

@@ -1,12 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
-import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
 import { GET_STREAMIO_CALLDATA } from '@/api/media';
 import { SessionEnded } from '@/core/client/sessionLink';
 import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
+import { watchPlace } from '@/core/navigation/watchPlace';
 import { audioClick3, audioPopup } from '@/core/sounds';
 import { messageOf, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -18,7 +17,6 @@ import { heldMessages } from './conversation/heldChat';
 export function useChatCall(chatId: string, user: { _id: string } | undefined) {
   const { t } = useLocale();
   const client = useApolloClient();
-  const chatScreen = use(NavigationContext);
   const [attempt] = useOneAtATime();
   const report = useReport();
 
@@ -26,6 +24,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
     audioClick3();
     if (!user) return showToast('User not found', 'error');
 
+    const stillHere = watchPlace();
     const { data } = await client.query({
       query: GET_STREAMIO_CALLDATA,
       variables: { chatId, sendMessageRequest },
@@ -36,7 +35,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
     onAnswer(!!token);
     if (!token) return showToast('Failed to start video call. Could not get authorization tokens.', 'error');
     // A late answer must not switch on the camera of a member who has gone elsewhere.
-    if (chatScreen?.isFocused()) navigate('StreamIoVideoScreen', { chatId, user, token });
+    if (stillHere()) navigate('StreamIoVideoScreen', { chatId, user, token });
   }
 
   function tellFailure(error: unknown) {

@@ -124,6 +124,30 @@ describe('the host', () => {
   });
 });
 
+test.each([
+  ['their own', 'hostStreamIoLive', 'stopStreamIoLive', ['Start live stream', 'Confirm']],
+  ["another's", 'joinStreamIoLive', 'leaveStreamIoLive', [/^LIVE: jonas/i]],
+])(
+  'a late answer opens no stream, %s, for a member who has gone elsewhere',
+  async (_whose, ask, leave, way) => {
+    const { getUserMedia } = plugInCamera();
+    startStream(standIn.world, named('jonas'));
+    control.lag(ask, 60_000);
+    await open(ask === 'hostStreamIoLive' ? '/discover' : '/home');
+    for (const step of way) {
+      await press(step);
+      await pass(600);
+    }
+    await waitFor(() => expect(sent(ask)).toHaveLength(1));
+    await screen.findByText('Connecting...');
+    navigate('FeedbackScreen');
+    control.clearFaults();
+    await waitFor(() => expect(sent(leave)).toHaveLength(1));
+    expect([routes(), getUserMedia.mock.calls]).toEqual([['FeedbackScreen'], []]);
+    expect(screen.queryByText('Connecting...')).toBeNull();
+  },
+);
+
 describe('a viewer', () => {
   afterEach(leaveSilently);
 
@@ -163,6 +187,7 @@ describe('a viewer', () => {
     ['Live stream ended', () => stopStream(standIn.world, named('jonas'))],
     ['You are banned from the live stream', () => setBan(standIn.world, named('jonas'), named('maya'), true)],
   ])('is told "%s", leaves once, and keeps the screen above', async (text, happen) => {
+    control.lag('leaveStreamIoLive', 60_000);
     await watchJonas();
     await press(/Current LIVE viewers/);
     happen();

@@ -1,3 +1,8 @@
+import type { ApolloClient } from '@apollo/client';
+import { SPOTLIGHTS } from '@/api/main/credits';
+import { GET_LIVE_STREAMING_USERS } from '@/api/main/live';
+import { LEAVE_STREAMIO_LIVE, STOP_STREAMIO_LIVE } from '@/api/media';
+import { runAction } from '@/core/client/useAction';
 import { onReset } from '@/core/stores/reset';
 
 export type LiveStreamCredentials = { channel: string; token: string };
@@ -35,4 +40,13 @@ export function occupyPlace(open: OpenStream) {
 
 export function trackLeaving(told: Promise<unknown>) {
   livePlace.left = told;
+}
+
+// The server notices by itself that the polls have stopped, so a failure is only logged.
+const quietly = { refetch: [SPOTLIGHTS, GET_LIVE_STREAMING_USERS], onError() {} };
+
+/** Tells the server that the host or viewer has gone. */
+export async function leaveOnServer(client: ApolloClient, { isHost }: Pick<LiveScreenParams, 'isHost'>) {
+  if (isHost) await runAction(client, STOP_STREAMIO_LIVE, {}, quietly);
+  else await runAction(client, LEAVE_STREAMIO_LIVE, {}, quietly);
 }

@@ -1,3 +1,4 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { ME } from '@/api/main/me';
 import { HOST_STREAMIO_LIVE, JOIN_STREAMIO_LIVE } from '@/api/media';
@@ -6,28 +7,40 @@ import { runAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { currentMe } from '@/core/members/useMe';
 import { useReport } from '@/core/members/useReport';
-import { isModalOpen, openModal } from '@/core/navigation/dialogs';
+import { openModal } from '@/core/navigation/dialogs';
 import { goBackTo, navigate } from '@/core/navigation/routes';
+import { watchPlace } from '@/core/navigation/watchPlace';
 import { audioPopup } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
-import { showToast } from '@/core/toasts';
+import { showToast, showWaiting } from '@/core/toasts';
 import type { Maybe } from '@/model/maybe';
-import { livePlace } from './livePlace';
+import { leaveOnServer, type LiveScreenParams, livePlace, trackLeaving } from './livePlace';
 import { LiveRules } from './LiveRules';
 
-/** Returns to that streamer's screen if it is open. Else `request` runs, once any other stream has been left. */
-async function enter(streamer: Maybe<string>, request: () => Promise<void>) {
+/** Returns to that streamer's screen if it is open. Else `ask` runs, once any other stream has been left. */
+async function enter(
+  client: ApolloClient,
+  streamer: Maybe<string>,
+  ask: () => Promise<LiveScreenParams | undefined>,
+) {
   const { open, entering } = livePlace;
   if (entering) return;
   if (open && open.params.username === streamer) return goBackTo('StreamIoLiveScreen', open.params);
 
   livePlace.entering = true;
+  const endWaiting = showWaiting('Connecting...');
   try {
     await open?.leaveAndClose();
+    const stillHere = watchPlace();
     // Leaving names no stream: arriving late, it would end the new one.
     await livePlace.left;
-    await request();
+    const stream = await ask();
+    if (!stream) return;
+    // A late answer must not put a member on air who has gone elsewhere, nor play them a stream.
+    if (stillHere()) navigate('StreamIoLiveScreen', stream);
+    else trackLeaving(leaveOnServer(client, stream));
   } finally {
+    endWaiting();
     livePlace.entering = false;
   }
 }
@@ -41,28 +54,31 @@ export function useLive() {
 
   async function host() {
     const answer = await runAction(client, HOST_STREAMIO_LIVE, {});
-    if (!answer) return;
+    if (!answer) return undefined;
     const { channel, token } = answer.hostStreamIoLive;
     const username = currentMe(client)?.username;
-    if (username) navigate('StreamIoLiveScreen', { channel, token, isHost: true, username });
-    else showToast('Missing Me in cache', 'error');
+    if (username) return { channel, token, isHost: true, username };
+    showToast('Missing Me in cache', 'error');
+    return undefined;
   }
 
   async function join(userId: string, username: string) {
     const answer = await runAction(client, JOIN_STREAMIO_LIVE, { userId });
-    if (!answer) return;
+    if (!answer) return undefined;
     const { channel, token } = answer.joinStreamIoLive;
-    if (username) navigate('StreamIoLiveScreen', { channel, token, isHost: false, username });
-    else showToast('Missing username', 'error');
+    if (username) return { channel, token, isHost: false, username };
+    showToast('Missing username', 'error');
+    return undefined;
   }
 
   function performStartLiveStream() {
     report('start_live');
-    void enter(currentMe(client)?.username, host);
+    void enter(client, currentMe(client)?.username, host);
   }
 
   async function startLiveStream() {
-    if (!currentMe(client) && (!(await outlastRequests(ME)) || isModalOpen('ConfirmModal'))) return;
+    const stillHere = watchPlace();
+    if (!currentMe(client) && (!(await outlastRequests(ME)) || !stillHere())) return;
     const me = currentMe(client);
     // Where the own record has failed, nothing is known to be missing: the server decides.
     if (me && !me.profilePhotoApproved)
@@ -79,7 +95,7 @@ export function useLive() {
 
   function joinLiveStream(userId: string, username: string) {
     report('join_live');
-    void enter(username, () => join(userId, username));
+    void enter(client, username, () => join(userId, username));
   }
 
   return { startLiveStream, joinLiveStream };

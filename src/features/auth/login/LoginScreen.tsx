@@ -4,7 +4,7 @@ import LOGO_ICON from '@assets/logo-small.png';
 import WORD_MARK from '@assets/logo-text-white.png';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, useColorScheme, View } from 'react-native';
 import Animated, { BounceIn, BounceInRight, ZoomInRotate } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
@@ -40,7 +40,8 @@ export function LoginScreen() {
   const focused = useIsFocused();
   const colorScheme = useColorScheme();
   const [showAuth, setShowAuth] = useState(false);
-  const join = useJoin();
+  const joinBlock = useRef<View>(null);
+  const [join, joining] = useJoin(() => joinBlock.current !== null);
 
   useEffect(
     () => useAuthStore.getState().setTheme(colorScheme === 'light' ? 'light' : 'dark'),
@@ -73,7 +74,11 @@ export function LoginScreen() {
         <VideoPlayer source={BACKGROUND_VIDEO} playing={focused} loop muted style={styles.cover} />
       </Pressable>
       <Brand />
-      {showAuth ? <LoginCard /> : <JoinBlock onJoin={join} onMember={() => setShowAuth(true)} />}
+      {showAuth ? (
+        <LoginCard />
+      ) : (
+        <JoinBlock ref={joinBlock} joining={joining} onJoin={join} onMember={() => setShowAuth(true)} />
+      )}
     </View>
   );
 }
@@ -108,12 +113,20 @@ function Brand() {
   );
 }
 
-function JoinBlock({ onJoin, onMember }: { onJoin: () => void; onMember: () => void }) {
+type JoinProps = { ref: Ref<View>; joining: boolean; onJoin: () => void; onMember: () => void };
+
+function JoinBlock({ ref, joining, onJoin, onMember }: JoinProps) {
   const { t } = useLocale();
   return (
     <Animated.View entering={BounceIn.delay(500)} style={styles.joinPlace}>
-      <View style={styles.join}>
-        <Button kind="primary" paddingLeft={36} paddingRight={36} onPress={withHaptic(onJoin)}>
+      <View ref={ref} style={styles.join}>
+        <Button
+          kind="primary"
+          loading={joining}
+          paddingLeft={36}
+          paddingRight={36}
+          onPress={withHaptic(onJoin)}
+        >
           <StyledText weight={900} color="#FFF" align="center">
             {fill(t('Join {{1}} Now!'), 'Talvoren')}
           </StyledText>

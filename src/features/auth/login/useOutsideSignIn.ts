@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { APPLE_LOGIN, GOOGLE_LOGIN, INIT_APPLE_SIGNUP, INIT_GOOGLE_SIGNUP } from '@/api/auth';
 import { runAction } from '@/core/client/useAction';
+import { isModalOpen } from '@/core/navigation/dialogs';
 import { showError, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
@@ -55,12 +56,14 @@ type Provider = keyof typeof providers;
 
 async function signInOrUp(client: ApolloClient, provider: Provider, outsideToken: string) {
   const { signIn, signUp } = providers[provider];
+  // Meanwhile the member may have gone to sign in by e-mail instead.
+  const isOvertaken = () => isModalOpen('LoginModal');
   const answer = await signIn(client, outsideToken);
-  if (!answer) return;
+  if (!answer || isOvertaken()) return;
   if (answer.authenticated && answer.token) return finishSignIn(client, answer.token, provider);
 
   const account = await signUp(client, outsideToken);
-  if (account) await beginSignup(client, account, provider);
+  if (account && !isOvertaken()) await beginSignup(client, account, provider);
 }
 
 /** Signs in with a Google or Apple account, and starts a sign-up for one that the server doesn't know. */

@@ -9,6 +9,7 @@ import { MAX_UPLOAD_SIZE } from '@/core/constants';
 import { translate } from '@/core/language/translations';
 import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
+import { watchPlace } from '@/core/navigation/watchPlace';
 import { showError, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { downloadFile, getFileInfo } from '@/device/data/files';
@@ -63,8 +64,9 @@ export function useAiVideo() {
   }
 
   async function handleUpload(held: string) {
+    const stillHere = watchPlace();
     if (!(await upload(await prepare(held), undefined))) return;
-    onUploadSuccess(() => navigate('MatchVideoScreen'));
+    onUploadSuccess(stillHere() ? () => navigate('MatchVideoScreen') : undefined);
     void refetchLive(client, [ME]);
   }
 
