@@ -1,6 +1,6 @@
 import MaskedView from '@react-native-masked-view/masked-view';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { GradientMaskProps } from './GradientMask.types';
+import { LinearGradient } from './LinearGradient';
 
 export function GradientMask({ width, height, children, ...gradient }: GradientMaskProps) {
   return (

@@ -1,6 +1,6 @@
 import MaskedView from '@react-native-masked-view/masked-view';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type ViewProps } from 'react-native';
+import { LinearGradient } from '@/device/views/LinearGradient';
 
 const STOPS = ['#FFFFFF00', '#FFFFFF', '#FFFFFF', '#FFFFFF'] as const;
 
