@@ -4,6 +4,8 @@ import { setAudioModeAsync } from 'expo-audio';
 import { addEventListener, getLinkingURL } from 'expo-linking';
 import { addNotificationReceivedListener, getLastNotificationResponse } from 'expo-notifications';
 import { DeviceEventEmitter } from 'react-native';
+import { GestureDetector, State } from 'react-native-gesture-handler';
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { toggleDrawer } from '@/core/navigation/useDrawer';
@@ -54,6 +56,17 @@ test('back closes the drawer', async () => {
 
   expect(pressBack()).toBe(false);
   await screen.findByRole('button', { name: 'Settings' });
+});
+
+test('the drawer shows its content while it is pulled out, also right after the start', async () => {
+  await signIn();
+  renderApp();
+  await reachFirstArea();
+  expect(screen.queryByText('Discover', { hidden: true })).toBeNull();
+  // Not so far that it would stay open.
+  const pull = screen.UNSAFE_getAllByType(GestureDetector)[0]?.props.gesture;
+  fireGestureHandler(pull, [{ state: State.ACTIVE }, { translationX: 30 }]);
+  await screen.findByText('Discover', { hidden: true });
 });
 
 describe('a step of the sign-up', () => {

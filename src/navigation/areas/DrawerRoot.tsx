@@ -1,11 +1,14 @@
 import {
   createDrawerNavigator,
   type DrawerContentComponentProps,
+  useDrawerProgress,
   useDrawerStatus,
 } from '@react-navigation/drawer';
 import type { ParamListBase } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useLocale } from '@/core/language/useLocale';
 import { drawnAreas } from '@/core/navigation/areas';
 import { nothingToDo } from '@/core/navigation/onDemand';
@@ -45,13 +48,25 @@ export function DrawerRoot() {
   );
 }
 
-/** Nobody sees it at first: it leaves the start to the screen in front of it. */
+/** Nobody sees it at first. Until it is opened or pulled out, it leaves the start to the screen in front of it. */
 function LaterDrawerContent(props: DrawerContentComponentProps) {
   const open = useDrawerStatus() === 'open';
   const [drawn, setDrawn] = useState(false);
   if (open && !drawn) setDrawn(true);
   useEffect(() => void nothingToDo().then(() => setDrawn(true)), []);
-  return drawn && <CustomDrawerContent {...props} />;
+  return drawn ? <CustomDrawerContent {...props} /> : <AwaitPull onPull={() => setDrawn(true)} />;
+}
+
+/** The drawer counts as open only once it is let go. */
+function AwaitPull({ onPull }: { onPull: () => void }) {
+  const progress = useDrawerProgress();
+  useAnimatedReaction(
+    () => progress.get() > 0,
+    (isOut) => {
+      if (isOut) scheduleOnRN(onPull);
+    },
+  );
+  return null;
 }
 
 function BehindDrawer({ children }: { children: ReactNode }) {
