@@ -24,4 +24,14 @@ export function useRepeat(work: () => void, every: number | null) {
   }, [every]);
 }
 
+/** Whether so many milliseconds have passed since its owner was first drawn. */
+export function usePassed(delay: number) {
+  const [passed, setPassed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setPassed(true), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+  return passed;
+}
+
 export const wait = (delay: number) => new Promise<void>((resolve) => setTimeout(resolve, delay));
