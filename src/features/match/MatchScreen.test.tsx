@@ -7,7 +7,7 @@ import { navigationRef } from '@/core/navigation/routes';
 import { stampFilter } from '@/core/stores/useFilter';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { DAY, HOUR } from '@/model/dates';
+import { DAY, HOUR, MINUTE, SECOND } from '@/model/dates';
 import { dropFromDeck } from './deck/dropFromDeck';
 
 const { control } = standIn;
@@ -95,6 +95,15 @@ test('a last like that fails is told and given back, and the deck stays on the n
   await press('No');
   expect(isModalOpen('VotesModal')).toBe(true);
   expect(sent('match')).toHaveLength(2);
+});
+
+test('when the countdown has ended, the new free likes come by themselves', async () => {
+  Object.assign(maya(), { numberOfVotes: 0, votesDate: standIn.world.clock.ago(DAY - MINUTE) });
+  await openDeck();
+  await screen.findByText(NO_LIKES);
+  await pass(MINUTE + 2 * SECOND);
+  await seeHeart(50);
+  await waitFor(() => expect(screen.queryByText(NO_LIKES)).toBeNull());
 });
 
 test('a hot like costs no like, and is announced only when it is sent', async () => {

@@ -24,8 +24,10 @@ export function spinStateOf({ profilePhotoUploadId, profilePhotoApproved, freeSp
   return profilePhotoApproved ? 'open' : 'unapproved';
 }
 
+type Props = Pick<Me, 'freeSpinDate'> & { state: SpinState; onNewDay: () => void };
+
 /** Says whether the wheel can be spun, and what stands in the way. */
-export function SpinStatus({ state, freeSpinDate }: { state: SpinState } & Pick<Me, 'freeSpinDate'>) {
+export function SpinStatus({ state, freeSpinDate, onNewDay }: Props) {
   const { t } = useLocale();
   return (
     <Col alignItems="center" rowGap={8}>
@@ -40,7 +42,12 @@ export function SpinStatus({ state, freeSpinDate }: { state: SpinState } & Pick<
         />
       )}
       {state === 'used' && freeSpinDate && (
-        <Counter key={freeSpinDate} expiresDate={Date.parse(freeSpinDate) + DAY} textSize={24} />
+        <Counter
+          key={freeSpinDate}
+          expiresDate={Date.parse(freeSpinDate) + DAY}
+          textSize={24}
+          onEnded={onNewDay}
+        />
       )}
     </Col>
   );

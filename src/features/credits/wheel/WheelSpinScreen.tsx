@@ -1,6 +1,6 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import picture from '@assets/wheelspin-header.jpg';
-import { useState } from 'react';
+import { useReducer, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { BounceInDown, ZoomIn } from 'react-native-reanimated';
 import { FREE_SPIN_JACKPOT } from '@/api/main/credits';
@@ -53,8 +53,9 @@ export function WheelSpinScreen() {
 }
 
 function WheelSheet({ me, wonJackpot }: { me: Me; wonJackpot: (credits: number) => void }) {
-  // The state follows the clock: a pull must work it out anew, also for an unchanged record.
+  // The state follows the clock: a pull or the end of the day must work it out anew, also for an unchanged record.
   'use no memo';
+  const [, workOutAnew] = useReducer((times: number) => times + 1, 0);
   const client = useApolloClient();
   const state = spinStateOf(me);
   const refreshControl = useRefresh(async () => {
@@ -67,7 +68,7 @@ function WheelSheet({ me, wonJackpot }: { me: Me; wonJackpot: (credits: number) 
       <Animated.View entering={ZoomIn.delay(300)} style={styles.wheel}>
         <FortuneWheel open={state === 'open'} wonJackpot={wonJackpot} />
       </Animated.View>
-      <SpinStatus state={state} freeSpinDate={me.freeSpinDate} />
+      <SpinStatus state={state} freeSpinDate={me.freeSpinDate} onNewDay={workOutAnew} />
       {state !== 'noPhoto' && <JackpotPanel />}
     </ScrollScreen>
   );

@@ -1,5 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet } from 'react-native';
 import { SlideInRight } from 'react-native-reanimated';
+import { ME } from '@/api/main/me';
+import { refetchLive } from '@/core/client/refetch';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { DAY } from '@/model/dates';
@@ -10,6 +13,7 @@ import { NightBox } from './NightBox';
 
 export function QuotaBox({ snapsLeft, lastRefill }: { snapsLeft: number; lastRefill: Maybe<string> }) {
   const { t } = useLocale();
+  const client = useApolloClient();
   const { colors } = useTheme();
   return (
     <NightBox entering={SlideInRight.delay(900)} style={styles.box}>
@@ -26,6 +30,7 @@ export function QuotaBox({ snapsLeft, lastRefill }: { snapsLeft: number; lastRef
             expiresDate={Date.parse(lastRefill) + DAY}
             textSize={14}
             color={colors.white}
+            onEnded={() => refetchLive(client, [ME])}
           />
         </>
       ) : null}

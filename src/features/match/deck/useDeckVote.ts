@@ -42,7 +42,8 @@ function useFollowUps() {
   return {
     countVote: () => void (voteCount.current += 1),
     followUp(me: Me, isMatch: boolean) {
-      later(() => checkBoostOffer(me), OFFER_DELAY);
+      // "It's a match!" would lie over it.
+      if (!isMatch) later(() => checkBoostOffer(me), OFFER_DELAY);
       const next = followUpOf(voteCount.current, { isMatch, adsOn: areAdsOn(client) });
       if (next === 'interstitial') showInterstitialAdCallback(() => {});
       if (next === 'review') later(check, REVIEW_DELAY);

@@ -1,5 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { StyleSheet } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
+import { ME } from '@/api/main/me';
+import { refetchLive } from '@/core/client/refetch';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { DAY, type DateLike } from '@/model/dates';
@@ -16,6 +19,7 @@ const ROOM_BELOW = 240;
 
 export function NoLikesPanel({ votesDate }: { votesDate: Maybe<DateLike> }) {
   const { t } = useLocale();
+  const client = useApolloClient();
   const top = Math.min(350, useHeight() - useCoveredFoot() - ROOM_BELOW);
   const newLikes = votesDate ? new Date(votesDate).getTime() + DAY : undefined;
   return (
@@ -25,7 +29,14 @@ export function NoLikesPanel({ votesDate }: { votesDate: Maybe<DateLike> }) {
         <StyledText weight={600} align="center">
           {t(newLikes ? 'Time until new free votes' : 'You get more free votes tomorrow!')}
         </StyledText>
-        <Counter key={newLikes} expiresDate={newLikes} textSize={18} />
+        {newLikes && (
+          <Counter
+            key={newLikes}
+            expiresDate={newLikes}
+            textSize={18}
+            onEnded={() => refetchLive(client, [ME])}
+          />
+        )}
       </Paper>
     </Animated.View>
   );

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { MATCH } from '@/api/main/matching';
+import { IS_MATCH, MATCH } from '@/api/main/matching';
 import { ME } from '@/api/main/me';
+import { refetchLive } from '@/core/client/refetch';
 import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { currentMe } from '@/core/members/useMe';
@@ -30,6 +31,8 @@ export async function castVote(client: ApolloClient, user: MatchedMember, vote: 
   const answer = await runAction(client, MATCH, { userId: user._id, ...vote }, { logAs: 'match onError' });
   if (!answer) {
     changeTally((tally) => failed(tally, vote));
+    // It may have been counted all the same.
+    void refetchLive(client, [ME, IS_MATCH]);
     return undefined;
   }
 

@@ -122,6 +122,7 @@ describe('voting', () => {
     expect(votes()).toEqual([[false, false]]);
     expect(button('No')).toBeDisabled();
 
+    standIn.control.fail('isMatch', 'Not now.');
     await press('Yes');
     await waitFor(() => expect(button('Yes')).toBeDisabled());
     expect(track).toHaveBeenLastCalledWith('match_vote', { matchVote: true, isMatch: false });

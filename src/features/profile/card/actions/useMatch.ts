@@ -1,3 +1,4 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient, useLazyQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { IS_MATCH } from '@/api/main/matching';
@@ -30,6 +31,13 @@ function useMatchState(user: Maybe<MatchedMember>) {
   return user && data?.isMatch.userId === user._id ? data.isMatch : undefined;
 }
 
+function holdVote({ cache }: ApolloClient, userId: string, meVote: boolean, match: boolean) {
+  cache.updateQuery(
+    { query: IS_MATCH, variables: { userId } },
+    (data) => data && { isMatch: { ...data.isMatch, hasVoted: true, meVote, match } },
+  );
+}
+
 /** How the signed-in member and another have voted on each other, and the votes outside the deck. */
 export function useMatch(user: Maybe<MatchedMember>) {
   const client = useApolloClient();
@@ -51,6 +59,8 @@ export function useMatch(user: Maybe<MatchedMember>) {
     else withInterstitial(AD_CHANCE);
     // Until then the buttons of a first vote are still drawn, and would spend a second.
     await refetchLive(client, [IS_MATCH]);
+    // They must go also if that has failed.
+    holdVote(client, member._id, vote.value, reply.isMatch);
   }
 
   async function cast(vote: Vote) {
@@ -58,8 +68,8 @@ export function useMatch(user: Maybe<MatchedMember>) {
     if (me?.deactivated) return showToast('You cannot match when your account is deactivated.', 'error');
 
     const { yesVotesLeft, hotLikesLeft } = currentVoteCounts(client);
-    const left = vote.hotLike ? hotLikesLeft : Math.min(yesVotesLeft, state.numberOfVotes);
-    if (left < 1) return openModal(vote.hotLike ? 'HotLikesModal' : 'VotesModal');
+    if ((vote.hotLike ? hotLikesLeft : yesVotesLeft) < 1)
+      return openModal(vote.hotLike ? 'HotLikesModal' : 'VotesModal');
     await send(user, vote);
   }
 
