@@ -3,7 +3,8 @@ import { accounts } from '../server/world/account/accounts';
 import { memberNamed } from '../server/world/members';
 import { AppNotifType } from '../src/features/notifications/banners/appNotif';
 import { flow } from './harness/flow';
-import { eventually, noteAllDrawn, see, seeNo } from './harness/looking';
+import { eventually, noteAllDrawn, see, seeNo, shown } from './harness/looking';
+import { watchDevices } from './harness/media';
 import { swipe } from './harness/swipe';
 import { signIn, signOut, skipTheGuide } from './harness/walks';
 
@@ -52,3 +53,22 @@ flow(
     assert.equal(await wasDrawnSince('Her second'), false);
   },
 );
+
+flow('the camera of a scanner is off while another screen covers it', async ({ openApp, standIn }) => {
+  const ownerId = memberNamed(standIn.world, 'maya')._id;
+  const gifts = { id: 'gifts', type: AppNotifType.GiftsNotif, title: 'Gifts!', message: '', payload: '' };
+  const page = await openApp({
+    as: 'maya',
+    path: '/promo/SUMMER',
+    banners: true,
+    storage: { 'appnotif-storage': { ownerId, notifications: [gifts] } },
+  });
+  const devicesOn = await watchDevices(page);
+  await page.getByRole('button', { name: 'Camera' }).tap();
+  await devicesOn('video');
+
+  await shown(page, 'Gifts!').tap();
+  await devicesOn();
+  await page.goBack();
+  await devicesOn('video');
+});

@@ -18,6 +18,7 @@ import { onBack } from '@/device/system/back';
 import { AppNotifications } from '@/features/notifications/banners/AppNotifications';
 import { addressOf } from './address';
 import { NetworkIndicator } from './NetworkIndicator';
+import { isInCall, leaveCall } from './openCall';
 import { createRouteTracker } from './routeTracking';
 import { LoginStackScreen } from './stacks/LoginStackScreen';
 import { linkedScreen, loadFirstView, RootStackScreen, startState } from './start';
@@ -30,6 +31,7 @@ export function NavController({ startOn }: { startOn?: InitialState }) {
   const theme = useTheme();
   const [start, setStart] = useState(() => startOn ?? startState());
   const [trackRoute] = useState(createRouteTracker);
+  const [inCall, setInCall] = useState(false);
 
   useEffect(() => {
     if (lang && lang !== currentLanguage()) void translationConfig.changeLanguage(lang);
@@ -43,6 +45,7 @@ export function NavController({ startOn }: { startOn?: InitialState }) {
     const state = navigationRef.getRootState();
     if (!route || !state) return;
     trackRoute(route.name);
+    setInCall(isInCall(state));
     showAddress(addressOf(state, type));
   }
 
@@ -62,7 +65,8 @@ export function NavController({ startOn }: { startOn?: InitialState }) {
         onStateChange={follow}
       >
         {authenticated ? <RootStackScreen /> : <LoginStackScreen />}
-        <AppNotifications />
+        {/* A tap on one would cover a running camera. */}
+        {!inCall && <AppNotifications />}
       </NavigationContainer>
       <NetworkIndicator />
     </>
@@ -71,7 +75,9 @@ export function NavController({ startOn }: { startOn?: InitialState }) {
 
 function openLink(url: string) {
   const route = linkedScreen(url);
-  if (route) navigationRef.dispatch(CommonActions.navigate(route.name, route.params));
+  if (!route) return;
+  leaveCall();
+  navigationRef.dispatch(CommonActions.navigate(route.name, route.params));
 }
 
 function closeTopScreen() {

@@ -6,6 +6,8 @@ import { prepareDecoder } from './prepareDecoder';
 
 type Props = {
   size: number;
+  /** Keeps its place with the camera off, for a screen that is covered. */
+  resting?: boolean;
   /** Called again and again while a code is in view. */
   onCode: (text: string) => void;
 };
@@ -25,14 +27,16 @@ export function useScannerReady() {
 }
 
 /** A square view of the camera that reads QR codes. Draw it once `useScannerReady` says so. */
-export function CodeScanner({ size, onCode }: Props) {
+export function CodeScanner({ size, resting, onCode }: Props) {
   return (
     <View style={{ width: size, height: size }}>
-      <CameraView
-        style={{ flex: 1 }}
-        barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-        onBarcodeScanned={({ data }) => onCode(data)}
-      />
+      {!resting && (
+        <CameraView
+          style={{ flex: 1 }}
+          barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+          onBarcodeScanned={({ data }) => onCode(data)}
+        />
+      )}
     </View>
   );
 }

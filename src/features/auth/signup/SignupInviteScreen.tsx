@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
@@ -30,7 +31,6 @@ export function SignupInviteScreen({ userId = '' }: StepProps) {
   });
 
   function leave(event: string) {
-    // The step stays beneath the next one, and its camera would run on.
     setScanning(false);
     goTo('SignupBasicScreen', event);
   }
@@ -75,9 +75,10 @@ const SCANNER_SIZE = 200;
 function QRScanner({ onBarcodeScanned }: { onBarcodeScanned: (data: string) => void }) {
   const { colors } = useTheme();
   const ready = useScannerReady();
+  const inFront = useIsFocused();
   return (
     <Animated.View entering={ZoomIn} exiting={ZoomOut} style={[styles.frame, { borderColor: colors.pink }]}>
-      {ready && <CodeScanner size={SCANNER_SIZE} onCode={onBarcodeScanned} />}
+      {ready && <CodeScanner size={SCANNER_SIZE} resting={!inFront} onCode={onBarcodeScanned} />}
     </Animated.View>
   );
 }

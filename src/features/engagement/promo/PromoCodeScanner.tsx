@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLocale } from '@/core/language/useLocale';
 import { CodeScanner } from '@/device/media/CodeScanner';
 import { Col } from '@/ui/layout/Col';
@@ -10,10 +11,11 @@ export function PromoCodeScanner({ cameraReady, onCode }: Props) {
   const { t } = useLocale();
   // On a wide screen the field must stay in sight.
   const size = Math.min(useWidth() - 100, 400);
+  const inFront = useIsFocused();
   return (
     <Col alignItems="center">
       {cameraReady ? (
-        <CodeScanner size={size} onCode={onCode} />
+        <CodeScanner size={size} resting={!inFront} onCode={onCode} />
       ) : (
         <StyledText align="center">{t('Permission to access camera not granted.')}</StyledText>
       )}
