@@ -97,7 +97,13 @@ export function Button(props: ButtonProps) {
       <Content {...props} textColor={textColor} />
     </SpinnerInPlace>
   );
-  const touch = { onPress: press, disabled, activeOpacity: 0.7, 'aria-label': props['aria-label'] };
+  const touch = {
+    onPress: press,
+    disabled,
+    activeOpacity: 0.7,
+    'aria-busy': loading,
+    'aria-label': props['aria-label'] ?? (loading ? props.title : undefined),
+  };
   if (gradients) {
     return (
       <Touchable {...touch} style={{ width, borderRadius: shape.borderRadius }}>

@@ -10,7 +10,6 @@ import { emojisToColons } from '@/model/text/emoji';
 import type { TextKey } from '@/model/translate';
 import { ReanimatedButton } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { useDialogWidth } from '@/ui/layout/windowSize';
@@ -28,7 +27,7 @@ type Props = {
 
 export function WritingDialog({ prompt, onSend, buttonHeight, bouncing }: Props) {
   const { t } = useLocale();
-  const { colors, paperBg, textColor } = useTheme();
+  const { paperBg, textColor } = useTheme();
   const close = useClose();
   const width = useDialogWidth();
   const scroller = useRef<ScrollView>(null);
@@ -80,12 +79,10 @@ export function WritingDialog({ prompt, onSend, buttonHeight, bouncing }: Props)
           kind="accent"
           height={buttonHeight}
           entering={after(900)}
-          title={sending ? undefined : t('Send')}
-          aria-label={t('Send')}
+          title={t('Send')}
+          loading={sending}
           onPress={send}
-        >
-          <Spinner size="small" color={colors.white} />
-        </ReanimatedButton>
+        />
       </Row>
     </Col>
   );

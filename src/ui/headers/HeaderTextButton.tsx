@@ -20,7 +20,13 @@ export function HeaderTextButton({ title, color, dimmed, disabled, loading, onPr
   const { colors } = useTheme();
   const shown = dimmed || disabled ? colors.gray : (color ?? colors.primary);
   return (
-    <Touchable disabled={disabled} onPress={() => loading || onPress()} style={styles.target}>
+    <Touchable
+      aria-label={title}
+      aria-busy={loading}
+      disabled={disabled}
+      onPress={() => loading || onPress()}
+      style={styles.target}
+    >
       <SpinnerInPlace loading={loading} color={shown}>
         <StyledText color={shown}>{title}</StyledText>
       </SpinnerInPlace>

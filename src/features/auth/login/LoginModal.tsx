@@ -6,7 +6,6 @@ import { useTheme } from '@/core/theme/useTheme';
 import { Button } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { StyledLink } from '@/ui/text/StyledLink';
 import { AccountNameField } from './AccountNameField';
@@ -61,14 +60,12 @@ export function LoginModal() {
         </Touchable>
         <Button
           kind="primary"
-          title={sending || checking ? undefined : t('Sign me in!')}
-          aria-label={t('Sign me in!')}
+          title={t('Sign me in!')}
+          loading={sending || checking}
           width="100%"
           height={50}
           onPress={submit}
-        >
-          <Spinner size="small" color="#FFF" />
-        </Button>
+        />
       </ScrollView>
       {checking && <Captcha version={captchaVersion} onEnd={endCheck} />}
     </PaperModal>

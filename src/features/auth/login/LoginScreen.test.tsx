@@ -55,6 +55,7 @@ describe('Join', () => {
     await waitFor(() => expect(sent('initJoinSignup')).toHaveLength(1));
     await press(JOIN);
     expect(isModalOpen('AcceptTermsModal')).toBe(false);
+    screen.getByRole('progressbar', { name: 'Loading...' });
     standIn.control.clearFaults();
 
     await expectFirstStep('join');

@@ -77,7 +77,7 @@ function EmailForm({ userId, credentials, onLeave }: EmailFormProps) {
   const { t } = useLocale();
   const { textColor } = useTheme();
   const { goTo } = useSignupStep(userId);
-  const [setEmailAuth] = useAction(SET_EMAIL_AUTH, {
+  const [setEmailAuth, setting] = useAction(SET_EMAIL_AUTH, {
     onSuccess: () => goTo('SignupBasicScreen', 'signup_auth_email_set'),
   });
   const { email, newPassword, valid } = credentials;
@@ -89,7 +89,13 @@ function EmailForm({ userId, credentials, onLeave }: EmailFormProps) {
   return (
     <Animated.View entering={SlideInRight} exiting={SlideOutRight} style={styles.panel}>
       <CredentialFields credentials={credentials} onSubmit={continueWithEmail} />
-      <Button kind="primary" title={t('Set this E-mail')} disabled={!valid} onPress={continueWithEmail} />
+      <Button
+        kind="primary"
+        title={t('Set this E-mail')}
+        disabled={!valid}
+        loading={setting}
+        onPress={continueWithEmail}
+      />
       <StepLink color={textColor} onPress={onLeave}>
         {t('Change authentication method')}
       </StepLink>

@@ -15,7 +15,6 @@ import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Touchable, type TouchableProps } from '@/ui/controls/Touchable';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { type IconComponent, ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
@@ -94,16 +93,13 @@ export function EndChatModal({ chat }: Props) {
           </StyledText>
         </ScrollView>
         <Row width="100%" justifyContent="center" style={styles.foot}>
-          {ending ? (
-            <Spinner size="small" />
-          ) : (
-            <Button
-              kind="primary"
-              title={t('End Chat')}
-              width="100%"
-              onPress={() => endChat({ chatId: chat._id, message: emojisToColons(goodbye.text) })}
-            />
-          )}
+          <Button
+            kind="primary"
+            title={t('End Chat')}
+            width="100%"
+            loading={ending}
+            onPress={() => endChat({ chatId: chat._id, message: emojisToColons(goodbye.text) })}
+          />
         </Row>
       </Col>
     </PaperModal>

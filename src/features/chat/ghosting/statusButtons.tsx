@@ -9,8 +9,6 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
-import { Spinner } from '@/ui/feedback/Spinner';
-import { Row } from '@/ui/layout/Row';
 import { useGhostingStore } from './useGhostingStore';
 
 export type StatusProps = {
@@ -54,7 +52,7 @@ export function GhostedButtons({ chat, meId }: StatusProps) {
   return (
     <>
       <StatusButton title="Ignore" onPress={ignore} />
-      <StatusButton title="Report Ghosting" primary busy={reporting} onPress={reportGhosting} />
+      <StatusButton title="Report Ghosting" primary loading={reporting} onPress={reportGhosting} />
     </>
   );
 }
@@ -62,25 +60,19 @@ export function GhostedButtons({ chat, meId }: StatusProps) {
 export function EndedButtons({ chat, meId, showOptions }: StatusProps) {
   const [reopen, reopening] = useAction(OPEN_CHAT, reloading);
   if (chat.endedByUserId !== meId) return <StatusButton title="Options" onPress={showOptions} />;
-  return <StatusButton title="Open chat" busy={reopening} onPress={() => reopen({ chatId: chat._id })} />;
+  return <StatusButton title="Open chat" loading={reopening} onPress={() => reopen({ chatId: chat._id })} />;
 }
 
-type ButtonProps = { title: TextKey; primary?: boolean; busy?: boolean; onPress: () => void };
+type ButtonProps = { title: TextKey; primary?: boolean; loading?: boolean; onPress: () => void };
 
-function StatusButton({ title, primary, busy, onPress }: ButtonProps) {
+function StatusButton({ title, primary, loading, onPress }: ButtonProps) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  if (busy) {
-    return (
-      <Row width={100} height={44} justifyContent="center">
-        <Spinner size="small" color={colors.white} />
-      </Row>
-    );
-  }
   return (
     <Button
       kind={primary ? 'solid' : 'blue'}
       title={t(title)}
+      loading={loading}
       borderColor={primary ? colors.white : undefined}
       onPress={onPress}
     />

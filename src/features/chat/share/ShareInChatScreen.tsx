@@ -4,7 +4,6 @@ import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
 import { useTheme } from '@/core/theme/useTheme';
 import type { ShareCode } from '@/features/chat/shareCodes/shareCodes';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { List } from '@/ui/lists/List';
@@ -33,12 +32,14 @@ export function ShareInChatScreen({ shortCode }: Props) {
   const loading = !chats && !failure;
 
   useHeader({
-    right:
-      loading || sharing ? (
-        <Spinner size="small" color={colors.primary} />
-      ) : (
-        <HeaderTextButton title={t('Share')} disabled={chosenIds.length === 0} onPress={share} />
-      ),
+    right: (
+      <HeaderTextButton
+        title={t('Share')}
+        disabled={chosenIds.length === 0}
+        loading={loading || sharing}
+        onPress={share}
+      />
+    ),
   });
 
   return (

@@ -1,7 +1,6 @@
 import type { OperationVariables } from '@apollo/client';
 import { StyleSheet, View } from 'react-native';
 import { useMeQuery } from '@/core/members/useMe';
-import { useTheme } from '@/core/theme/useTheme';
 import type { TextKey } from '@/model/translate';
 import { Button } from '@/ui/controls/Button';
 import { Pending } from '@/ui/feedback/Pending';
@@ -28,7 +27,6 @@ export function SpendControl<Data, Variables extends OperationVariables>(
   props: SpendControlProps<Data, Variables>,
 ) {
   const { label, tooFew, tooFewColor, spinnerFor, spinnerSize = 'small', showsBalance } = props;
-  const { colors } = useTheme();
   const { me, error, refetchMe } = useMeQuery();
   const { balance, enough, running, spend } = useCreditSpend(props);
   const replaced = running ? spinnerFor : undefined;
@@ -45,9 +43,7 @@ export function SpendControl<Data, Variables extends OperationVariables>(
           <Spinner size={spinnerSize} />
         </View>
       ) : (
-        <Button kind="gold" title={replaced ? undefined : label} aria-label={label} onPress={spend}>
-          <Spinner size="small" color={colors.dark} />
-        </Button>
+        <Button kind="gold" title={label} loading={replaced === 'label'} onPress={spend} />
       )}
     </View>
   );

@@ -12,7 +12,6 @@ import { stampFilter } from '@/core/stores/useFilter';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { Pending } from '@/ui/feedback/Pending';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { Row } from '@/ui/layout/Row';
@@ -43,11 +42,7 @@ function FilterEditor({ stored }: { stored: PeopleFilter }) {
     right: (
       <Row wrap="nowrap" colGap={0}>
         <HeaderTextButton title={t('Clear')} color={colors.blue} onPress={() => setFilter(OPEN_FILTER)} />
-        {saving ? (
-          <Spinner size="small" />
-        ) : (
-          <HeaderTextButton title={t('Save')} color={colors.darkPurpleText} onPress={save} />
-        )}
+        <HeaderTextButton title={t('Save')} color={colors.darkPurpleText} loading={saving} onPress={save} />
       </Row>
     ),
   });

@@ -4,7 +4,6 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useScannerReady } from '@/device/media/CodeScanner';
 import { Button } from '@/ui/controls/Button';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { HeaderIconType } from '@/ui/icons/HeaderIconType';
@@ -56,11 +55,13 @@ export function PromoCodeScreen({ code: linkedCode = '' }: Props) {
         />
       </Paper>
       <Col alignItems="center">
-        {busy ? (
-          <Spinner size="small" />
-        ) : (
-          <Button kind="blue" title={t('Submit promo code')} disabled={!code} onPress={submitPromoCode} />
-        )}
+        <Button
+          kind="blue"
+          title={t('Submit promo code')}
+          disabled={!code}
+          loading={busy}
+          onPress={submitPromoCode}
+        />
       </Col>
     </ScrollScreen>
   );

@@ -17,7 +17,7 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Pending } from '@/ui/feedback/Pending';
-import { Spinner } from '@/ui/feedback/Spinner';
+import { SpinnerInPlace } from '@/ui/feedback/SpinnerInPlace';
 import { StatusLine } from '@/ui/feedback/StatusLine';
 import { Col } from '@/ui/layout/Col';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
@@ -121,13 +121,11 @@ function PublishButton({ ready, uploading, onPress }: PublishProps) {
       onPress={onPress}
     >
       <Ground color={screenBg}>
-        {uploading ? (
-          <Spinner size="small" />
-        ) : (
+        <SpinnerInPlace loading={uploading}>
           <StyledText weight={700} color={ready ? colors.primary : colors.gray}>
             {t('Publish')}
           </StyledText>
-        )}
+        </SpinnerInPlace>
       </Ground>
     </Touchable>
   );

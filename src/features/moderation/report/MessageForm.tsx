@@ -20,12 +20,13 @@ type Props = {
   whenEmpty?: TextKey;
   /** Runs at each press of "Send", before the checks. */
   onAttempt?: () => void;
+  sending: boolean;
   /** Gets only a message that has passed the checks. The field keeps its text. */
   onSend: (message: string) => void;
 };
 
 /** A message to the people behind the app: its field with a counter, and "Send" in the screen's header. */
-export function MessageForm({ name, field, whenEmpty, onAttempt, onSend }: Props) {
+export function MessageForm({ name, field, whenEmpty, onAttempt, sending, onSend }: Props) {
   const { t } = useLocale();
   const { paperBg } = useTheme();
   const [typed, setTyped] = useState('');
@@ -38,7 +39,11 @@ export function MessageForm({ name, field, whenEmpty, onAttempt, onSend }: Props
     else onSend(checked.message);
   }
 
-  useHeader({ right: <HeaderTextButton title={t('Send')} dimmed={!!whenEmpty && !typed} onPress={send} /> });
+  useHeader({
+    right: (
+      <HeaderTextButton title={t('Send')} dimmed={!!whenEmpty && !typed} loading={sending} onPress={send} />
+    ),
+  });
 
   return (
     <Paper padding={0}>

@@ -46,7 +46,7 @@ export function ReportScreen({ reportType, contentId }: Props) {
   const report = useReport();
   const close = useClose();
   const [problem, setProblem] = useState<ReportProblem>('HARASSMENT');
-  const [sendReport] = useAction(SEND_REPORT, {
+  const [sendReport, sending] = useAction(SEND_REPORT, {
     success: 'Thanks for your report! We will investigate the issue.',
     logAs: 'sendReport onError',
     onSuccess() {
@@ -73,6 +73,7 @@ export function ReportScreen({ reportType, contentId }: Props) {
       </StyledText>
       <MessageForm
         name={request}
+        sending={sending}
         onSend={(message) => void sendReport({ args: { type: reportType, problem, message, contentId } })}
       />
     </ScrollScreen>

@@ -43,7 +43,7 @@ function NameForm({ profile }: { profile: MeProfile }) {
   const { t } = useLocale();
   const close = useClose();
   const [updateProfile] = useUpdateProfile();
-  const [attempt] = useOneAtATime();
+  const [attempt, saving] = useOneAtATime();
   const [first, setFirst] = useState(profile.firstName ?? '');
   const [last, setLast] = useState(profile.lastName ?? '');
   const [objection, setObjection] = useState<string>();
@@ -68,7 +68,7 @@ function NameForm({ profile }: { profile: MeProfile }) {
       {objection && <ErrorAlert error={objection} />}
       <Row justifyContent="flex-end" colGap={10}>
         <Button kind="plain" title={t('Cancel')} onPress={close} />
-        <Button kind="accent" title={t('Save')} onPress={() => attempt(handleSave)} />
+        <Button kind="accent" title={t('Save')} loading={saving} onPress={() => attempt(handleSave)} />
       </Row>
     </>
   );

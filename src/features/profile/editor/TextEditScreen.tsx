@@ -7,7 +7,6 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 import { colonsToEmoji, emojisToColons } from '@/model/text/emoji';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { DismissButton } from '@/ui/headers/DismissButton';
 import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
@@ -102,8 +101,8 @@ function HeaderRight({ saving, onClear, onSave }: HeaderRightProps) {
   const { t } = useLocale();
   return (
     <Row wrap="nowrap" colGap={0}>
-      {saving ? <Spinner size="small" /> : <HeaderTextButton title={t('Clear')} onPress={onClear} />}
-      <HeaderTextButton title={t('Save')} onPress={onSave} />
+      <HeaderTextButton title={t('Clear')} disabled={saving} onPress={onClear} />
+      <HeaderTextButton title={t('Save')} loading={saving} onPress={onSave} />
     </Row>
   );
 }

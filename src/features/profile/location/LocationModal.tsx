@@ -23,7 +23,7 @@ export function LocationModal() {
   const location = useProfile().profile?.location;
   const picker = usePlacePicker(report);
   const [updateProfile] = useUpdateProfile();
-  const [attempt] = useOneAtATime();
+  const [attempt, saving] = useOneAtATime();
 
   const { place } = picker;
   const stored = { names: namesOf(location), point: usablePosition(location?.geo) };
@@ -50,6 +50,7 @@ export function LocationModal() {
       onCancel={close}
       save={{
         disabled: !isNews,
+        loading: saving,
         onPress: () => place && attempt(() => save(place)),
       }}
     />

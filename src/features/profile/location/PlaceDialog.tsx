@@ -7,7 +7,7 @@ import type { Point } from '@/device/system/position.types';
 import { placeLine, type PlaceNames } from '@/model/member/place';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Spinner } from '@/ui/feedback/Spinner';
+import { SpinnerInPlace } from '@/ui/feedback/SpinnerInPlace';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { WorldMap } from '@/ui/map/WorldMap';
@@ -22,7 +22,7 @@ type Props = {
   /** What the line and the map show until the member chooses. */
   start?: { names: PlaceNames; point: Point | undefined };
   placeholder?: string;
-  save: Pick<ButtonProps, 'onPress' | 'disabled' | 'gradients'>;
+  save: Pick<ButtonProps, 'onPress' | 'disabled' | 'loading' | 'gradients'>;
   onCancel: () => void;
 };
 
@@ -59,11 +59,9 @@ function FindLocation({ picker: { findLocation, locating } }: Pick<Props, 'picke
     <Animated.View entering={FadeInRight.delay(500)}>
       <Touchable aria-label={t('Find your location')} onPress={findLocation} style={styles.find}>
         <MapPinIcon size={24} color={colors.blue} />
-        {locating ? (
-          <Spinner size="small" />
-        ) : (
+        <SpinnerInPlace loading={locating}>
           <StyledText color={colors.blue}>{t('Find your location')}</StyledText>
-        )}
+        </SpinnerInPlace>
       </Touchable>
     </Animated.View>
   );

@@ -39,7 +39,7 @@ const reasons: DeleteReason[] = [
 export function DeleteSurveyModal() {
   const { t } = useLocale();
   const { colors, modalBg } = useTheme();
-  const permanentlyDelete = usePermanentlyDelete();
+  const [permanentlyDelete, deleting] = usePermanentlyDelete();
   const [reason, setReason] = useState<DeleteReason>();
   const [text, setText] = useState('');
   const scroller = useRef<ScrollView>(null);
@@ -72,6 +72,7 @@ export function DeleteSurveyModal() {
         </ScrollView>
         <Button
           title={t('Delete now')}
+          loading={deleting}
           width="100%"
           gradients={[colors.red, colors.orange]}
           textColor={colors.white}

@@ -16,12 +16,12 @@ const FAREWELL_DELAY = 2000;
 
 const object = (text: TextKey) => showToast(text, 'error', ToastPosition.TOP);
 
-/** Gives the action that checks the survey's answers, deletes the account and ends the sign-in. */
+/** Gives the action that checks the survey's answers, deletes the account and ends the sign-in, and whether it runs. */
 export function usePermanentlyDelete() {
   const client = useApolloClient();
   const report = useReport();
   const mayBeDeleted = useRef(false);
-  const [send] = useAction(PERMANENTLY_DELETE, {
+  const [send, deleting] = useAction(PERMANENTLY_DELETE, {
     onSuccess: takeLeave,
     onLostAnswer() {
       mayBeDeleted.current = true;
@@ -43,9 +43,10 @@ export function usePermanentlyDelete() {
     setTimeout(() => showToast('Account has been deleted.', 'error'), FAREWELL_DELAY);
   }
 
-  return function permanentlyDelete(reason: DeleteReason | undefined, text: string) {
+  function permanentlyDelete(reason: DeleteReason | undefined, text: string) {
     if (!reason) object('Please select a reason for deleting.');
     else if (text.length > MAX_TEXT_LENGTH) object('Please limit your text to 3000 characters.');
     else void send({ args: { reason, text } });
-  };
+  }
+  return [permanentlyDelete, deleting] as const;
 }

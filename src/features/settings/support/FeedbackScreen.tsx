@@ -37,7 +37,7 @@ export function FeedbackScreen() {
   const close = useClose();
   const page = useRef<ScrollView>(null);
   const [type, setType] = useState<FeedbackType>('FEEDBACK');
-  const [sendFeedback] = useAction(SEND_FEEDBACK, {
+  const [sendFeedback, sending] = useAction(SEND_FEEDBACK, {
     success: 'Thank you for your feedback!',
     logAs: 'sendFeedback error: ',
     onSuccess() {
@@ -55,6 +55,7 @@ export function FeedbackScreen() {
       <TypeChooser type={type} onChoice={setType} />
       <MessageForm
         name={request}
+        sending={sending}
         field={{ label: request, autoFocus: true, onContentSizeChange: () => page.current?.scrollToEnd() }}
         whenEmpty="You must write a message to send feedback."
         onAttempt={() => Keyboard.dismiss()}

@@ -84,7 +84,7 @@ export function AddMeetScreen() {
         title={t('Publish your meet idea')}
         gradients={colors.gradientSecondary}
         textColor={colors.white}
-        disabled={publishing}
+        loading={publishing}
         onPress={publish}
       />
     </ScrollScreen>

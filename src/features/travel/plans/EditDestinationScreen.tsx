@@ -12,7 +12,6 @@ import { formatFullDay, onDay } from '@/model/dates';
 import { AppearChip } from '@/ui/controls/AppearChip';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { HeaderTextButton } from '@/ui/headers/HeaderTextButton';
 import { useHeader } from '@/ui/headers/useHeader';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
@@ -83,17 +82,15 @@ function useSaveInHeader(draft: Draft, destination: Destination | undefined) {
   }
 
   useHeader({
-    right:
-      adding || editing ? (
-        <Spinner size="small" color={colors.purple} />
-      ) : (
-        <HeaderTextButton
-          title={t(destination ? 'Save' : 'Create')}
-          color={colors.purple}
-          disabled={!draft.place}
-          onPress={save}
-        />
-      ),
+    right: (
+      <HeaderTextButton
+        title={t(destination ? 'Save' : 'Create')}
+        color={colors.purple}
+        disabled={!draft.place}
+        loading={adding || editing}
+        onPress={save}
+      />
+    ),
   });
 }
 

@@ -1,10 +1,8 @@
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { useNavigationType } from '@/core/navigation/useNavigationType';
-import { useTheme } from '@/core/theme/useTheme';
 import { showToast, ToastDuration } from '@/core/toasts';
 import { Button } from '@/ui/controls/Button';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';
 import { StepLink } from './StepLink';
 
@@ -33,12 +31,9 @@ export function SignupContinue({
   gap,
 }: ContinueProps & { gap: number }) {
   const { t } = useLocale();
-  const { colors } = useTheme();
-  const text = continueText ?? t('Continue');
   const margin = useNavigationType() === 'drawer' ? 10 : 30;
 
   function press() {
-    if (loading) return;
     if (enabled) onPress();
     else showToast('Please fill in all required fields.', 'error', undefined, ToastDuration.SHORT);
   }
@@ -50,14 +45,12 @@ export function SignupContinue({
         {back && <StepLink onPress={back}>{t('Go back')}</StepLink>}
         <Button
           kind="primary"
-          title={loading ? undefined : text}
-          aria-label={text}
+          title={continueText ?? t('Continue')}
+          loading={loading}
           onPress={press}
           width="100%"
           opacity={enabled ? 1 : 0.5}
-        >
-          <Spinner size="small" color={colors.white} />
-        </Button>
+        />
       </Col>
     </Animated.View>
   );

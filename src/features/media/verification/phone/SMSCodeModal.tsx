@@ -26,7 +26,7 @@ export function SMSCodeModal() {
   const { colors } = useTheme();
   const close = useClose();
   const [code, setCode] = useState('');
-  const [verifyPhoneNumber] = useAction(VERIFY_PHONE_NUMBER, {
+  const [verifyPhoneNumber, verifying] = useAction(VERIFY_PHONE_NUMBER, {
     refetch: [ME],
     onSuccess: () => (close() ? closeAllModals(tellVerified) : tellVerified()),
     onError: (error) => showError(error, ToastPosition.TOP),
@@ -41,7 +41,7 @@ export function SMSCodeModal() {
     <PhoneDialog title={t('Enter SMS Code')}>
       <CodeField label={t('SMS code')} code={code} onChange={setCode} />
       {code.length === CODE_LENGTH ? (
-        <Button kind="accent" onPress={verifyCode}>
+        <Button kind="accent" loading={verifying} onPress={verifyCode}>
           <StyledText size={18} weight={600} color={colors.white}>
             {t('Verify code')}
           </StyledText>
