@@ -60,6 +60,7 @@ export function LoginModal() {
         </Touchable>
         <Button
           kind="primary"
+          textColor="#FFF"
           title={t('Sign me in!')}
           loading={sending || checking}
           width="100%"
