@@ -1,6 +1,7 @@
 import { googleAccounts } from '@server/world/account/accounts';
 import { standIn } from '@test/android/bed';
 import { createAudioPlayer } from 'expo-audio';
+import { ImageManipulator } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { NativeModules } from 'react-native';
@@ -116,6 +117,20 @@ test('the library asks only for a permission that it lacks, and a cancelled pick
   expect(await mediaPicker.permit('libraryWrite')).toBe(false);
   expect(picker.requestMediaLibraryPermissionsAsync).toHaveBeenCalledTimes(1);
   expect(await mediaPicker.chooseImage({ crop: jest.fn(), aim: jest.fn(), maxSize: 0 })).toBeUndefined();
+});
+
+test('a photo is uploaded from a copy without its tags', async () => {
+  const picked = { uri: 'file:///cache/picked.png', fileName: 'Home.png', width: 3, height: 4 };
+  jest.mocked(ImagePicker.launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [picked] });
+  const saveAsync = jest.fn(async () => ({ uri: 'file:///cache/drawn.png' }));
+  const release = jest.fn();
+  const renderAsync = async () => ({ saveAsync, release });
+  (ImageManipulator.manipulate as jest.Mock).mockReturnValue({ renderAsync, release });
+
+  const photo = await mediaPicker.chooseImage({ crop: jest.fn(), aim: jest.fn(), maxSize: 0 });
+  expect(photo).toEqual({ uri: 'file:///cache/drawn.png', fileName: 'Home.png' });
+  expect(ImageManipulator.manipulate).toHaveBeenCalledWith(picked.uri);
+  expect(saveAsync).toHaveBeenCalledWith({ compress: 0.8, format: 'png' });
 });
 
 test.each([{ didJustFinish: true }, { error: 'No decoder' }])(

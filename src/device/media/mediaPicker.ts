@@ -1,3 +1,4 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   CameraType,
   getMediaLibraryPermissionsAsync,
@@ -23,29 +24,47 @@ const permissions = {
 
 const firstAsset = ({ assets }: ImagePickerResult) => assets?.[0];
 
+/** The picker copies every tag of a photo into its file, also the place where it was taken. This draws it anew. */
+async function withoutTags(result: ImagePickerResult, compress: number) {
+  const asset = firstAsset(result);
+  if (!asset) return undefined;
+  const format = asset.uri.endsWith('.png') ? SaveFormat.PNG : SaveFormat.JPEG;
+  const original = ImageManipulator.manipulate(asset.uri);
+  const picture = await original.renderAsync();
+  const { uri } = await picture.saveAsync({ compress, format });
+  // Else both stay in memory until the next tidying.
+  original.release();
+  picture.release();
+  return { uri, fileName: asset.fileName };
+}
+
 export const mediaPicker: MediaPicker = {
   permit: async (permission) => (await permissions[permission]()).granted,
 
-  takePhoto: () =>
-    launchCameraAsync({
+  async takePhoto() {
+    const taken = await launchCameraAsync({
       mediaTypes: 'images',
       allowsEditing: false,
       aspect: PHOTO_ASPECT,
-      quality: CAMERA_QUALITY,
-    }).then(firstAsset),
+      quality: 1,
+    });
+    return withoutTags(taken, CAMERA_QUALITY);
+  },
 
   recordVideo: () =>
     launchCameraAsync({ mediaTypes: 'videos', allowsEditing: false, cameraType: CameraType.front }).then(
       firstAsset,
     ),
 
-  chooseImage: () =>
-    launchImageLibraryAsync({
+  async chooseImage() {
+    const chosen = await launchImageLibraryAsync({
       mediaTypes: 'images',
       allowsEditing: true,
       aspect: PHOTO_ASPECT,
-      quality: LIBRARY_QUALITY,
-    }).then(firstAsset),
+      quality: 1,
+    });
+    return withoutTags(chosen, LIBRARY_QUALITY);
+  },
 
   chooseVideo: () =>
     launchImageLibraryAsync({
