@@ -9,6 +9,7 @@ import { endpointOf } from '@/core/addresses';
 import { showAlarm } from '@/core/toasts';
 import { appLogger } from '@/device/log';
 import { BAN_MESSAGE, endsSignIn, isBadAnswer, NoAnswer, signOutMessageOf } from './failures';
+import { sendMissedLogout } from './missedLogout';
 import { clearAuth, readToken } from './session';
 import { sessionLink } from './sessionLink';
 
@@ -66,6 +67,8 @@ const retryLink = new RetryLink({
 
 const tokenLink = new SetContextLink(async ({ headers }) => {
   const token = await readToken();
+  // Without one, this may be the next sign-in.
+  if (!token) await sendMissedLogout();
   return { headers: { ...headers, authorization: token ? `Bearer ${token}` : '' } };
 });
 

@@ -5,6 +5,7 @@ import { AUTH_STORE_KEY, useAuthStore } from '@/core/stores/useAuthStore';
 import { secureStorage } from '@/device/data/secureStorage';
 import { storage } from '@/device/data/storage';
 import { appLogger } from '@/device/log';
+import { dropMissedLogout } from './missedLogout';
 import { cutOffRequests } from './sessionLink';
 
 export const TOKEN_ITEM = 'auth_token';
@@ -22,6 +23,8 @@ async function forgetMember(client: ApolloClient) {
 /** From now on requests carry this token, and nothing is left of an account before it (an abandoned sign-up). */
 export async function startSession(client: ApolloClient, token: string) {
   await forgetMember(client);
+  // It names this device too, and would take the new member's pushes.
+  await dropMissedLogout();
   await storeToken(token);
 }
 

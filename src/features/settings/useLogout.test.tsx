@@ -1,6 +1,8 @@
 import { openedSessions } from '@server/world/account/sessions';
-import { member, pass, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, pass, press, renderApp, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
+import { RESET_PASSWORD } from '@/api/auth';
+import { createClient } from '@/core/client/createClient';
 import { readToken } from '@/core/client/session';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
@@ -81,4 +83,28 @@ test('a silent server holds nobody up for long, and a second confirmation meanwh
   await pass(3000);
   await expectSignedOut();
   expect(sent('logout')).toHaveLength(1);
+});
+
+test.each([
+  ['once the network is back', () => window.dispatchEvent(new Event('online'))],
+  [
+    'before the next sign-in',
+    () => createClient().mutate({ mutation: RESET_PASSWORD, variables: { email: '' } }),
+  ],
+])('a sign-out that the server has missed reaches it %s', async (_, happen) => {
+  standIn.control.failWithStatus('logout', 503);
+  renderApp();
+  await press('Log Out');
+  await screen.findByText('Confirm');
+  await pass(600);
+  await press('Confirm');
+  await expectSignedOut();
+  expect(openedSessions(standIn.world)).toHaveLength(1);
+
+  standIn.control.clearFaults();
+  await happen();
+  await waitFor(() => expect(openedSessions(standIn.world)).toEqual([]));
+  const heard = sent('logout').length;
+  await happen();
+  expect(sent('logout')).toHaveLength(heard);
 });
