@@ -14,6 +14,8 @@ export type ActionOptions<Data> = {
   onSuccess?: (data: Data) => unknown;
   /** Documents whose live queries show what has changed. They are asked again after a failure too. */
   refetch?: DocumentNode[];
+  /** The same, but only after a failure: where `onSuccess` itself writes into the cache what has changed. */
+  recheck?: DocumentNode[];
   /** The action runs until those have been answered too, so that nothing is pressed again beside old data. */
   awaitRefetch?: boolean;
   /** An answer got lost, and the change is sent again: it may have been made already. */
@@ -33,6 +35,7 @@ export async function runAction<Data, Variables extends OperationVariables>(
     success,
     onSuccess,
     refetch = [],
+    recheck = [],
     awaitRefetch,
     onLostAnswer,
     logAs,
@@ -57,7 +60,7 @@ export async function runAction<Data, Variables extends OperationVariables>(
     if (logAs) appLogger.error(logAs, error);
     onError(error);
     // It may have been done all the same: only the answer was lost, or a refusal came because of a try before.
-    const refetched = refetchLive(client, refetch);
+    const refetched = refetchLive(client, [...refetch, ...recheck]);
     if (awaitRefetch) await refetched;
     return undefined;
   }

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { SET_MOOD } from '@/api/main/me';
+import { ME, SET_MOOD } from '@/api/main/me';
 import { runAction } from '@/core/client/useAction';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { translate } from '@/core/language/translations';
@@ -34,7 +34,7 @@ function useSetMood() {
       }
     }
 
-    void runAction(client, SET_MOOD, { emojiString: code }, { onSuccess });
+    void runAction(client, SET_MOOD, { emojiString: code }, { onSuccess, recheck: [ME] });
   };
 }
 

@@ -38,7 +38,7 @@ export function useFlirtMessage(userId: string, onSent: () => void) {
   const [send, sending] = useAction(SEND_SNAP_FLIRT, {
     logAs: 'Error sending snap flirt',
     onSuccess: accept,
-    refetch: [ME],
+    recheck: [ME],
   });
 
   function accept() {

@@ -1,7 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { IS_MATCH, MATCH } from '@/api/main/matching';
 import { ME } from '@/api/main/me';
-import { refetchLive } from '@/core/client/refetch';
 import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { currentMe } from '@/core/members/useMe';
@@ -28,11 +27,10 @@ async function settle(client: ApolloClient) {
  */
 export async function castVote(client: ApolloClient, user: MatchedMember, vote: Vote) {
   changeTally((tally) => sent(tally, vote, heldCounts(currentMe(client))));
-  const answer = await runAction(client, MATCH, { userId: user._id, ...vote }, { logAs: 'match onError' });
+  const options = { recheck: [ME, IS_MATCH], logAs: 'match onError' };
+  const answer = await runAction(client, MATCH, { userId: user._id, ...vote }, options);
   if (!answer) {
     changeTally((tally) => failed(tally, vote));
-    // It may have been counted all the same.
-    void refetchLive(client, [ME, IS_MATCH]);
     return undefined;
   }
 

@@ -6,6 +6,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
+import { showError } from '@/core/toasts';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { timeSinceString } from '@/model/dates';
 import {
@@ -57,10 +58,15 @@ export function CommentActions({ comment, me, reload, onMoreReplies }: Props) {
 function LikeLink({ comment: { _id, meReaction }, reload }: Pick<Props, 'comment' | 'reload'>) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const [send] = useAction(REACT_TO_COMMENT, { onSuccess: reload });
+  const [send] = useAction(REACT_TO_COMMENT, { onSuccess: reload, onError: fail });
   const react = (code: string) => void send({ commentId: _id, value: colonEmojiToReactionValue(code) });
 
-  // The server takes a repeated reaction as its removal.
+  /** It may have been stored all the same, and the server takes a repeated reaction as its removal. */
+  function fail(error: unknown) {
+    showError(error);
+    void reload();
+  }
+
   function toggle() {
     react(meReaction ? reactionValueToColonEmoji(meReaction) : ':+1:');
     hapticImpactLight();

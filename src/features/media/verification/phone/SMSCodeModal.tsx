@@ -1,8 +1,10 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ME, VERIFY_PHONE_NUMBER } from '@/api/main/me';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
+import { currentMe } from '@/core/members/useMe';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
@@ -24,17 +26,27 @@ const tellVerified = () => showToast('Phone number verified by SMS code!', 'succ
 export function SMSCodeModal() {
   const { t } = useLocale();
   const { colors } = useTheme();
+  const client = useApolloClient();
   const close = useClose();
   const [code, setCode] = useState('');
   const [verifyPhoneNumber, verifying] = useAction(VERIFY_PHONE_NUMBER, {
     refetch: [ME],
-    onSuccess: () => (close() ? closeAllModals(tellVerified) : tellVerified()),
+    awaitRefetch: true,
+    onSuccess: leave,
     onError: (error) => showError(error, ToastPosition.TOP),
   });
 
-  function verifyCode() {
+  function leave() {
+    if (close()) closeAllModals(tellVerified);
+    else tellVerified();
+  }
+
+  async function verifyCode() {
     Keyboard.dismiss();
-    void verifyPhoneNumber({ code });
+    const isVerified = () => currentMe(client)?.verifiedPhone === true;
+    const wasVerified = isVerified();
+    // A code works only once, so one whose answer got lost must not be asked for again.
+    if (!(await verifyPhoneNumber({ code })) && !wasVerified && isVerified()) leave();
   }
 
   return (
