@@ -9,13 +9,17 @@ async function turnTo(page: number) {
   await pass(200);
 }
 
-test('a survey whose answer got lost is not offered again, and its reward is told', async () => {
+async function begin() {
   await signIn();
   renderApp();
   await screen.findByText('Log Out');
   navigate('SurveysScreen');
   await press('Your first date');
   await press('Evening');
+}
+
+test('a survey whose answer got lost is not offered again, and its reward is told', async () => {
+  await begin();
   await turnTo(1);
   await press('A concert');
   await turnTo(2);
@@ -28,12 +32,7 @@ test('a survey whose answer got lost is not offered again, and its reward is tol
 });
 
 test('a survey is answered, survives a refusal, pays, and is then closed to the member', async () => {
-  await signIn();
-  renderApp();
-  await screen.findByText('Log Out');
-  navigate('SurveysScreen');
-  await press('Your first date');
-  await press('Evening');
+  await begin();
   await screen.findByText('Continue');
 
   await turnTo(2);
