@@ -64,7 +64,7 @@ flow('a grid fills a dialog, also when its page came while the dialog was covere
     assert.equal(Math.round((await cards(page).first().boundingBox())?.width ?? 0), 112),
   );
 
-  tools.standIn.control.lag('nearbyPeople', 1500, 1);
+  tools.standIn.control.lag('nearbyPeople', 60_000, 1);
   await eventually(async () => {
     await scrollTo(page, 1500);
     assert.equal((await inView(page)).length, 12);
@@ -74,6 +74,7 @@ flow('a grid fills a dialog, also when its page came while the dialog was covere
     if (!(await shown(page, 'Close one').isVisible())) await page.touchscreen.tap(200, 420);
     await shown(page, 'Close one').waitFor({ timeout: 1000 });
   });
+  tools.standIn.control.clearFaults();
   await page
     .getByTestId('member-grid')
     .getByRole('progressbar', { includeHidden: true })

@@ -8,6 +8,7 @@ import { serverForTests } from '../testKit';
 import { accounts } from '../world/account/accounts';
 import { HOUR } from '../world/clock';
 import { send } from '../world/notifications/outbox';
+import { createTraffic } from './traffic';
 
 const server = serverForTests();
 
@@ -50,9 +51,19 @@ test('a late answer is held until the faults are cleared', async () => {
   server.control.lag('updateProfile', 60_000);
   const answer = rename('Mia');
   while (firstName() !== 'Mia') await pause(5);
-  assert.equal(await Promise.race([answer, pause(50, 'held')]), 'held');
+  const laterAnswer = server.as('jonas').ask(ME);
+  assert.equal(await Promise.race([answer, laterAnswer.then(() => 'held')]), 'held');
   server.control.clearFaults();
   await answer;
+});
+
+test('a late answer is not held when the faults are cleared before it is ready', async () => {
+  const traffic = createTraffic();
+  traffic.faults.push({ kind: 'lag', operation: 'me', ms: 60_000 });
+  const mishap = traffic.mishapFor('me');
+  traffic.clearFaults();
+  assert.ok(mishap?.kind === 'lag');
+  assert.equal(await Promise.race([traffic.hold(mishap), pause(0, 'held')]), undefined);
 });
 
 test('moving the clock does the work that comes due, in order and each at its time', () => {

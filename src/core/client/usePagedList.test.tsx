@@ -144,10 +144,11 @@ test('a failed reload keeps the items, and its retry asks for page 1', async () 
 test('a page of an earlier load is dropped', async () => {
   const { now, more } = await open(useNearby);
   await more();
-  standIn.control.lag('nearbyPeople', 300, 1);
+  standIn.control.lag('nearbyPeople', 60_000, 1);
   const late = now().loadMore();
   await waitFor(() => expect(pagesAsked()).toEqual([1, 2, 3]));
   await act(now().reload);
+  standIn.control.clearFaults();
 
   expect(await late).toBe(false);
   expect(now().items).toHaveLength(4);

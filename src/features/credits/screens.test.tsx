@@ -1,4 +1,4 @@
-import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { navigate, navigationRef } from '@/core/navigation/routes';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
@@ -47,6 +47,7 @@ test('an offer that ends under the eyes stays open, but a press only goes back',
 
   await press('Boost Profile Now!');
   await backOnPopularity();
+  await answersDrawn();
   expect(sent('boostProfile')).toEqual([]);
 });
 
@@ -68,6 +69,7 @@ test.each([
   await press('Add Spotlight Now!');
   await screen.findByText(shown);
   await pass(1000);
+  await answersDrawn();
   expect(sent('addSpotlight')).toEqual([]);
   expect(route()).toBe('SpotlightOfferScreen');
 });

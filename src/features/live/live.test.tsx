@@ -249,8 +249,9 @@ test('the strip follows the filter, keeps its members through a failure, and joi
   await pass(1000);
   expect(await tiles()).toEqual(before);
 
-  control.lag('joinStreamIoLive', 200);
+  control.lag('joinStreamIoLive', 60_000);
   if (before[0]) await member.dblClick(before[0]);
+  control.clearFaults();
   await screen.findByText('Send gift');
   expect(sent('joinStreamIoLive')).toHaveLength(1);
 });

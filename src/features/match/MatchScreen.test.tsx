@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { openArea } from '@/core/navigation/areas';
 import { closeModal, isModalOpen, openModal } from '@/core/navigation/dialogs';
@@ -94,6 +94,7 @@ test('a last like that fails is told and given back, and the deck stays on the n
   await screen.findByText(NO_LIKES);
   await press('No');
   expect(isModalOpen('VotesModal')).toBe(true);
+  await answersDrawn();
   expect(sent('match')).toHaveLength(2);
 });
 

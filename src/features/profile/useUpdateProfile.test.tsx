@@ -1,4 +1,4 @@
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import type { Gender } from '@/api/enums';
 import { cutOffRequests } from '@/core/client/sessionLink';
@@ -55,7 +55,7 @@ test('a refused change is told, and holds up no other', async () => {
 test('changes that still wait when the sign-in ends are dropped', async () => {
   await signIn();
   renderView(<Wishes />);
-  standIn.control.lag('updateProfile', 2000, 1);
+  standIn.control.lag('updateProfile', 60_000, 1);
   const button = await screen.findByRole('button');
   await member.click(button);
   await waitFor(() => expect(sent('updateProfile')).toHaveLength(1));
@@ -63,5 +63,6 @@ test('changes that still wait when the sign-in ends are dropped', async () => {
 
   cutOffRequests();
   await waitFor(() => expect(button).toBeEnabled());
+  await answersDrawn();
   expect(sent('updateProfile')).toHaveLength(1);
 });

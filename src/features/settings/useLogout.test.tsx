@@ -1,5 +1,5 @@
 import { openedSessions } from '@server/world/account/sessions';
-import { member, pass, press, renderApp, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, press, renderApp, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { RESET_PASSWORD } from '@/api/auth';
 import { createClient } from '@/core/client/createClient';
@@ -59,6 +59,7 @@ test("ends the session and forgets the member, but keeps the device's own settin
 test('cancelling sends nothing', async () => {
   renderView(<Leave />);
   await answerWith('Cancel');
+  await answersDrawn();
   expect(sent('logout')).toEqual([]);
   expect(useAuthStore.getState().authenticated).toBe(true);
 });
@@ -82,6 +83,7 @@ test('a silent server holds nobody up for long, and a second confirmation meanwh
 
   await pass(3000);
   await expectSignedOut();
+  await answersDrawn();
   expect(sent('logout')).toHaveLength(1);
 });
 
@@ -106,5 +108,6 @@ test.each([
   await waitFor(() => expect(openedSessions(standIn.world)).toEqual([]));
   const heard = sent('logout').length;
   await happen();
+  await answersDrawn();
   expect(sent('logout')).toHaveLength(heard);
 });

@@ -1,5 +1,4 @@
-import { sent, signIn } from '@test/bed';
-import { waitFor } from '@testing-library/react';
+import { answersDrawn, sent, signIn } from '@test/bed';
 import { CHATS } from '@/api/main/chats';
 import { SPOTLIGHTS } from '@/api/main/credits';
 import { CURRENT_APP_VERSION, ME } from '@/api/main/me';
@@ -28,10 +27,8 @@ async function clientWithLiveQueries() {
     client.watchQuery({ query: ME, variables: meVariables }),
   ];
   for (const query of queries) query.subscribe({});
-  const settled = () =>
-    waitFor(() => expect(queries.some((query) => query.getCurrentResult().loading)).toBe(false));
-  await settled();
-  return { client, settled };
+  await answersDrawn();
+  return client;
 }
 
 test.each([
@@ -44,11 +41,11 @@ test.each([
   ['tabs', 'menu', 0, ['me'], []],
 ] as const)('%s: a press on %s with badge %i asks for %j and stamps %j', async (...row) => {
   const [type, area, chatBadge, asked, stamped] = row;
-  const { client, settled } = await clientWithLiveQueries();
+  const client = await clientWithLiveQueries();
   useAuthStore.setState({ chatBadge });
 
   createAreaRefreshes(client, type)[area]?.();
-  await settled();
+  await answersDrawn();
 
   expect(fields.filter((field) => sent(field).length > 1)).toEqual(asked);
   expect(stamps.filter((stamp) => useUiStore.getState()[stamp])).toEqual(stamped);

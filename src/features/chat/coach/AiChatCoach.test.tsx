@@ -1,4 +1,4 @@
-import { member, pass, press, sent, standIn } from '@test/bed';
+import { answersDrawn, member, press, sent, standIn } from '@test/bed';
 import { chatWith, openChat } from '@test/chats';
 import { screen, waitFor } from '@testing-library/react';
 
@@ -18,7 +18,7 @@ test('the text goes as typed, once for each wording, and a failure takes the tip
   await press('Press to analyze');
   await screen.findByText('AI mode: Flirty');
   await press('Press to analyze');
-  await pass(500);
+  await answersDrawn();
   expect(sent('chatAssist')).toMatchObject([{ variables: { message: 'Hi 🔥 ', mode: 'FLIRTY' } }]);
 
   standIn.control.fail('chatAssist', 'Out of ideas.');

@@ -2,7 +2,7 @@ import { addMessage, chatBetween, type NewMessage } from '@server/world/chats/ch
 import { memberNamed } from '@server/world/members';
 import { chatIn } from '@server/world/seed/seedChatKinds';
 import { sampleAttachment } from '@server/world/seed/seedChats';
-import { member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, renderApp, sent, signIn, standIn } from '@test/bed';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useGhostingStore } from '@/features/chat/ghosting/useGhostingStore';
@@ -80,7 +80,7 @@ test('a press on the tab reloads a list that is more than three minutes old', as
   await rowOf('Jonas');
   await pass(2 * MINUTE);
   pressTab();
-  await pass(1000);
+  await answersDrawn();
   expect(firstPages()).toHaveLength(1);
   await pass(4 * MINUTE);
   pressTab();

@@ -23,10 +23,11 @@ async function openWheel(status: string | RegExp = 'You have 1 free spin availab
 test('a spin is sent once, and its prize is told when the wheel has stopped', async () => {
   control.setNextSpin('maya', 'Credits15');
   await openWheel();
-  control.lag('me', 300);
+  control.lag('me', 60_000);
   await pressWheel();
   await waitFor(() => expect(maya().freeSpinDate).toBeDefined());
   await pressWheel();
+  control.clearFaults();
   const reminded = jest.spyOn(schedule, 'add');
   await screen.findByText(USED);
   expect(screen.queryByText('You won 15 credits!')).toBeNull();

@@ -1,4 +1,4 @@
-import { member, sent, standIn } from '@test/bed';
+import { answersDrawn, member, sent, standIn } from '@test/bed';
 import { press, record, startInMenu } from '@test/people';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';
@@ -35,6 +35,7 @@ test('Clear sends nothing by itself, and a refused save keeps the values', async
   standIn.control.fail('updateFilter', 'Not now.', 1);
   await openFilter();
   await press('Clear');
+  await answersDrawn();
   expect(sent('updateFilter')).toEqual([]);
   await press('Save');
   await screen.findByText('Not now.');

@@ -129,9 +129,10 @@ test('the last one sets the reminder, and a purchase brings the search back', as
 test('a send counts also when the popup was closed before its answer', async () => {
   await open();
   await compose();
-  control.lag('sendSnapFlirt', 300);
+  control.lag('sendSnapFlirt', 60_000);
   await press('Send');
   fireEvent.click(screen.getAllByRole('button', { name: 'Close' }).at(-1) ?? field());
+  control.clearFaults();
   await screen.findByText('2 Snaps!');
   expect(screen.queryByText(/Snap Flirt sent!/)).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { revokeVideoTokens, seatsIn } from '@server/outside/videoService';
 import { addMessage } from '@server/world/chats/chats';
 import { memberNamed } from '@server/world/members';
-import { member, pass, press, sent, standIn } from '@test/bed';
+import { answersDrawn, member, pass, press, sent, standIn } from '@test/bed';
 import { plugInCamera } from '@test/camera';
 import { chatWith, openChat } from '@test/chats';
 import { screen, waitFor } from '@testing-library/react';
@@ -121,11 +121,13 @@ test.each([
 });
 
 test('a double press asks once, and an answer after the chat was left opens no call', async () => {
-  control.lag(ACCESS, 1000);
+  control.lag(ACCESS, 60_000);
   await openRequest();
   await member.dblClick(await screen.findByText('Press here to join call'));
   goBack();
-  await waitFor(() => expect(events()).toContain('video_call_request_joined'));
+  control.clearFaults();
+  await answersDrawn();
+  expect(events().filter((name) => name === 'video_call_request_joined')).toHaveLength(1);
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('StreamIoVideoScreen');
   expect(requested()).toHaveLength(1);
 });

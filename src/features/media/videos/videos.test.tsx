@@ -1,5 +1,5 @@
 import { inAlbum } from '@server/world/media/media';
-import { member, pass, passUntilSent, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, passUntilSent, renderView, sent, signIn, standIn } from '@test/bed';
 import { press, record } from '@test/people';
 import { fileOf, picker, willPick } from '@test/picks';
 import { act, screen, waitFor } from '@testing-library/react';
@@ -74,6 +74,7 @@ test('a video that never finishes is asked for ten times', async () => {
     await passUntilSent('video', asked);
   }
   for (let more = 0; more < 3; more++) await pass(5000);
+  await answersDrawn();
   expect(sent('video')).toHaveLength(10);
 });
 

@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { allowBanners, pass, sent, signIn, standIn } from '@test/bed';
+import { allowBanners, answersDrawn, pass, sent, signIn, standIn } from '@test/bed';
 import { waitFor } from '@testing-library/react';
 import { createClient } from '@/core/client/createClient';
 import { clearAuth } from '@/core/client/session';
@@ -76,6 +76,7 @@ test('the match tab, and not the drawer, asks for waiting matches once in two ho
   match?.();
   createAreaRefreshes(client, 'drawer').match?.();
   await pass(HOUR);
+  await answersDrawn();
   expect(queuedIds()).toEqual([]);
 
   match?.();

@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, press, renderApp, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { Interest } from '@/api/enums';
 import { useDialogs } from '@/core/navigation/dialogs';
@@ -65,9 +65,10 @@ describe('a list', () => {
   test('loses every chip that is tapped in a hurry, each once', async () => {
     profile().interests = ['TEA', 'CATS'];
     await openEditor();
-    standIn.control.lag('updateProfile', 300, 1);
+    standIn.control.lag('updateProfile', 60_000, 1);
     const [tea, cats] = [await screen.findByText('Tea'), screen.getByText('Cats')];
     for (const chip of [tea, tea, cats]) await member.click(chip);
+    standIn.control.clearFaults();
 
     await screen.findByText(/^Add at least 3 interests/);
     expect(changes()).toEqual([{ interests: ['CATS'] }, { interests: [] }]);
@@ -85,6 +86,7 @@ describe('a list', () => {
     await answer('Tea');
 
     await waitFor(() => expect(group('Interests').getAllByLabelText('Remove')).toHaveLength(stored.length));
+    await answersDrawn();
     expect(changes()).toEqual([]);
   });
 

@@ -1,6 +1,6 @@
 import { publishedReelsOf } from '@server/world/media/reels';
 import { memberNamed } from '@server/world/members';
-import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { goBack, navigationRef } from '@/core/navigation/routes';
@@ -76,12 +76,14 @@ describe('the grid', () => {
     await pass(9 * MINUTE);
     pressHome();
     await pass(2 * MINUTE);
+    await answersDrawn();
     expect(feedsAsked()).toHaveLength(1);
 
     pressHome();
     await waitFor(() => expect(feedsAsked()).toHaveLength(2));
     await feedShows();
     await pass(MINUTE);
+    await answersDrawn();
     expect(feedsAsked()).toHaveLength(2);
   });
 

@@ -81,9 +81,11 @@ test('a video that is removed while its target is asked for is not posted', asyn
   await pickVideoOf(6);
   await consent();
   const before = standIn.world.reels.length;
-  control.lag('uploadReel', 500);
+  control.lag('uploadReel', 60_000);
   await press('Publish');
+  await waitFor(() => expect(sent('uploadReel')).toHaveLength(1));
   fireEvent.click(screen.getByLabelText('Remove video'));
+  control.clearFaults();
   await screen.findAllByText('Missing media...');
   expect([sent('uploadReel').length, standIn.world.reels.length]).toEqual([1, before]);
 });

@@ -1,6 +1,6 @@
 import { issueTicket } from '@server/world/account/tickets';
 import { memberNamed } from '@server/world/members';
-import { member, press, renderApp, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';
 
@@ -99,6 +99,7 @@ test('a blocked window can be opened again, and goes with its dialog', async () 
   await member.keyboard('{Escape}');
   redirect({ code: issueTicket(standIn.world, 'tiktokCode', 'full') });
   await waitFor(() => expect(source.close).toHaveBeenCalled());
+  await answersDrawn();
   expect(sent('connectTiktok')).toEqual([]);
 });
 
