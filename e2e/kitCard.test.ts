@@ -34,7 +34,7 @@ flow(
   async ({ openApp }) => {
     const page = await openApp(valentin);
     await see(page, 'Travel plans');
-    await page.waitForTimeout(ENTRANCE);
+    await button(page, 'Yes').tap({ trial: true });
     assert.equal(await button(page, 'Open map').count(), 0);
 
     await shown(page, 'Location').evaluate((title) => title.scrollIntoView({ block: 'center' }));
@@ -68,8 +68,8 @@ flow(
     await eventually(async () => assert.ok(await playing()));
 
     await swipe(page, 300, 450);
-    await page.waitForTimeout(ENTRANCE);
-    assert.ok(await shown(page, NAME).isVisible());
+    // A closing dialog takes no more touches.
+    await button(page, 'Stop').tap({ trial: true });
 
     await page.getByRole('dialog').locator('img').first().scrollIntoViewIfNeeded();
     await see(page, 'More');
