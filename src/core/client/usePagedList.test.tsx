@@ -1,7 +1,7 @@
 import { renderView, sent, signIn, standIn } from '@test/bed';
 import { act, waitFor } from '@testing-library/react';
 import { useEffect, useState } from 'react';
-import { CHATS } from '@/api/main/chats';
+import { ARCHIVE_CHAT, CHATS } from '@/api/main/chats';
 import { NEARBY_PEOPLE } from '@/api/main/people';
 import { PAGED_REELS, REELS_FOR_YOU } from '@/api/main/reels';
 import { MY_DESTINATIONS } from '@/api/main/travel';
@@ -157,15 +157,46 @@ test('a page of an earlier load is dropped', async () => {
 });
 
 test.each([
-  [true, 3],
-  [false, 6],
-])('with live %s, a refetch by others leaves %i reels', async (live, length) => {
+  [true, [1, 2, 1, 2]],
+  [false, [1, 2]],
+])('with live %s, a refetch by others makes it ask for pages %j', async (live, pages) => {
   const { client, now, more } = await open(function useReels() {
     return usePagedList(PAGED_REELS, {}, { limit: 3, live });
   });
   await more();
   await act(() => refetchLive(client, [PAGED_REELS]));
-  expect(now().items).toHaveLength(length);
+  expect(sent('pagedReels').map(({ variables }) => variables.page)).toEqual(pages);
+  expect(now().items).toHaveLength(6);
+});
+
+test('a refetch by others swaps all held pages at once, and what has gone leaves', async () => {
+  const { client, drawn, now, more } = await open(function useChats() {
+    return usePagedList(CHATS, { showArchived: false }, { limit: 5 });
+  });
+  await more();
+  const [first, second, ...others] = now().items.map(({ chatId }) => chatId);
+  await client.mutate({ mutation: ARCHIVE_CHAT, variables: { chatId: String(second) } });
+  const before = drawn.length;
+  await act(() => refetchLive(client, [CHATS]));
+
+  expect(
+    now()
+      .items.map(({ chatId }) => chatId)
+      .slice(0, 9),
+  ).toEqual([first, ...others]);
+  expect(drawn.slice(before).map(({ items }) => items.length)).not.toContain(5);
+
+  // One that fails midway leaves the list as it is, and is asked for again whole.
+  standIn.control.lag('chats', 300, 1);
+  const refetched = refetchLive(client, [CHATS]);
+  await waitFor(() => expect(sent('chats')).toHaveLength(5));
+  standIn.control.fail('chats', 'Not now.', 1);
+  await act(() => refetched);
+  expect(now()).toMatchObject({ loading: false, error: { message: 'Not now.' } });
+  expect(now().items).toHaveLength(10);
+  act(now().retry);
+  await waitFor(() => expect(now()).toMatchObject({ loading: false, error: undefined }));
+  expect(now().items).toHaveLength(10);
 });
 
 test('other variables start afresh, and never show the old items', async () => {

@@ -18,7 +18,7 @@ type Options<Data, Variables> = {
 export type PagedList<Data> = PagedState<Data> & {
   /** Asks for the next page if there is one and nothing runs or has failed. Gives whether it came. */
   loadMore: () => Promise<boolean>;
-  /** Page 1 replaces all that is held. If it fails the items stay, and whoever awaits this gets the error. */
+  /** Page 1 replaces all that is held, as after a pull; `refetchLive` keeps as many pages. If it fails the items stay, and whoever awaits this gets the error. */
   reload: () => Promise<void>;
   /** Asks again for the page that has failed. */
   retry: () => void;

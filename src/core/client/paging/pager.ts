@@ -1,8 +1,9 @@
 import type { ApolloClient, DocumentNode, OperationVariables } from '@apollo/client';
 import { nameOf } from '@/api/services';
+import { afterRefetch } from '@/core/client/refetch';
 import { appLogger } from '@/device/log';
-import { holdItems } from './heldItems';
-import { type ItemIn, itemsOf, type PageIn, pageIn, pageVariables } from './pages';
+import { type HeldPages, holdPages } from './heldPages';
+import { type ItemIn, type PageIn, pageIn, pageVariables } from './pages';
 
 export type PagedState<Data> = {
   items: ItemIn<Data>[];
@@ -42,10 +43,11 @@ export function startPager<Data>(
   { query, variables, limit, live, further, inBatches }: Source<Data>,
   show: (state: PagedState<Data>) => void,
 ) {
-  const held = holdItems<ItemIn<Data>>(client.cache, query, () => change({ items: held.all() }));
   const firstVariables = { ...variables, ...pageVariables(query, 1, limit) };
   let state: PagedState<Data> = NOTHING_YET;
-  let nextPage = 1;
+  let shown = begin();
+  // A pull gives page 1 alone. Another refetch brings all pages that are held: the member may be far down.
+  let pulled = false;
   // Counts the loads of page 1. A further page belongs to the one under which it was asked for.
   let load = 0;
   let firstFailed = false;
@@ -60,15 +62,30 @@ export function startPager<Data>(
     change({ ...news, loading: false, loadingMore: false, answeredAt: new Date() });
   }
 
-  function keep(data: unknown, asked: OperationVariables) {
-    const page = pageIn<Data>(data);
-    const before = held.all().length;
-    client.writeQuery({ query, variables: asked, data });
-    held.add(itemsOf(page), asked);
-    const items = held.all();
-    nextPage = page?.paging?.nextPage ?? nextPage + 1;
-    return { items, hasMore: page?.paging?.hasNextPage ?? (inBatches && items.length > before) };
+  function begin(): HeldPages<Data> {
+    const pages = holdPages<Data>(client, query, inBatches, () => {
+      if (shown === pages) change({ items: pages.items() });
+    });
+    return pages;
   }
+
+  /** Adds the next page, unless a newer load has begun meanwhile. Gives what went wrong, if anything did. */
+  async function extend(pages: HeldPages<Data>) {
+    const ownLoad = load;
+    const asked = {
+      ...variables,
+      ...pageVariables(query, pages.next, limit),
+      ...further(pages.items(), pages.next),
+    };
+    const { data, error } = await client
+      .query({ query, variables: asked, ...FROM_THE_NETWORK })
+      .catch((reason: unknown) => ({ data: undefined, error: reason }));
+    if (ownLoad !== load) return 'outdated';
+    if (!error) pages.add(data, asked);
+    return error;
+  }
+
+  const listed = () => ({ items: shown.items(), hasMore: shown.hasMore });
 
   function fail(error: unknown, tag: string) {
     appLogger.error(`${nameOf(query)} ${tag}`, error);
@@ -80,26 +97,34 @@ export function startPager<Data>(
     firstFailed = Boolean(error);
     if (loading) return change({ loading, loadingMore: false, error: undefined });
     if (error) return fail(error, 'onError');
-    held.clear();
-    nextPage = 1;
-    settle({ ...keep(data, firstVariables), firstPage: pageIn<Data>(data), firstPageAt: new Date() });
+    afterRefetch.set(first, replace(data));
+  }
+
+  /** Without a further page to ask for it does all its work at once. */
+  async function replace(data: unknown) {
+    const coming = begin();
+    coming.add(data, firstVariables);
+    while (!pulled && coming.hasMore && coming.count < shown.count) {
+      const failure = await extend(coming);
+      if (!failure) continue;
+      coming.clear();
+      if (failure === 'outdated') return;
+      firstFailed = true;
+      return fail(failure, 'onError');
+    }
+    pulled = false;
+    shown.clear();
+    shown = coming;
+    settle({ ...listed(), firstPage: pageIn<Data>(data), firstPageAt: new Date() });
   }
 
   async function askForMore() {
-    const ownLoad = load;
-    const asked = {
-      ...variables,
-      ...pageVariables(query, nextPage, limit),
-      ...further(state.items, nextPage),
-    };
     change({ loadingMore: true, error: undefined });
-    const { data, error } = await client
-      .query({ query, variables: asked, ...FROM_THE_NETWORK })
-      .catch((error: unknown) => ({ data: undefined, error }));
-    if (ownLoad !== load) return false;
-    if (error) fail(error, 'fetchMore onError');
-    else settle(keep(data, asked));
-    return !error;
+    const failure = await extend(shown);
+    if (failure === 'outdated') return false;
+    if (failure) fail(failure, 'fetchMore onError');
+    else settle(listed());
+    return !failure;
   }
 
   // `refetchLive` knows a query by its document, so a copy is out of its reach.
@@ -111,6 +136,7 @@ export function startPager<Data>(
   const answers = first.subscribe(onFirstPage);
 
   async function reload() {
+    pulled = true;
     await first.refetch().catch((error: unknown) => {
       if (!stopped) throw error;
     });
@@ -127,7 +153,7 @@ export function startPager<Data>(
       stopped = true;
       load += 1;
       answers.unsubscribe();
-      held.clear();
+      shown.clear();
     },
   };
 }
