@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { addMessage, chatBetween, messagesOf } from '../server/world/chats/chats';
 import { MINUTE } from '../server/world/clock';
-import { memberNamed } from '../server/world/members';
+import { addMember, memberNamed } from '../server/world/members';
 import { flow, type Walk } from './harness/flow';
-import { eventually } from './harness/looking';
+import { eventually, see } from './harness/looking';
 
 const POLL = 5000;
 
@@ -101,6 +101,26 @@ flow('a new message is followed at the end, and moves nobody who has scrolled up
   );
   await walk.pass(1000);
   assert.equal(await topOf('Line 8.'), before);
+
+  const reportAndReturn = async (meanwhile: () => Promise<void>) => {
+    await page.getByRole('button', { name: 'Options' }).click();
+    await page.getByRole('button', { name: 'Report user' }).click();
+    await see(page, 'Please select a problem.');
+    await meanwhile();
+    await page.goBack();
+    await page.getByRole('textbox', { name: 'Message' }).waitFor();
+    await walk.pass(1000);
+  };
+  await reportAndReturn(() => walk.pass(POLL));
+  assert.equal(await topOf('Line 8.'), before);
+
+  await list.evaluate((box) => (box.scrollTop = box.scrollHeight));
+  await reportAndReturn(async () => {
+    receive('While away');
+    await walk.pass(POLL);
+  });
+  await see(page, 'While away');
+  await atEnd();
 });
 
 flow('the second tap of a double tap on a chat sends no thumb from the chat it has opened', async (walk) => {
@@ -114,4 +134,70 @@ flow('the second tap of a double tap on a chat sends no thumb from the chat it h
   await thumb.press('Enter');
   const thumbs = () => walk.standIn.control.requests.filter(({ field }) => field === 'sendMessageToChat');
   await eventually(() => assert.equal(thumbs().length, 1));
+});
+
+flow('an ended chat closes at the next text of the other member, and opens again by itself', async (walk) => {
+  const { open } = meet(walk);
+  const [maya, jonas] = await Promise.all([open('maya', 'jonas'), open('jonas', 'maya')]);
+  const endChat = maya.getByRole('button', { name: 'End Chat' });
+  await maya.getByRole('button', { name: 'Options' }).click();
+  await endChat.click();
+  await maya.getByText('Are you sure you want to end this chat?').waitFor();
+  await endChat.click();
+  await maya.getByText('You ended the chat').waitFor();
+
+  const field = jonas.getByRole('textbox', { name: 'Message' });
+  await write(jonas, 'Too late');
+  await jonas.getByText('The chat was ended by maya').waitFor();
+  await field.waitFor({ state: 'detached' });
+
+  await maya.getByRole('button', { name: 'Open chat' }).click();
+  await maya.getByRole('textbox', { name: 'Message' }).waitFor();
+  await walk.pass(30_000);
+  await field.waitFor();
+  await jonas.getByText('Retry').click();
+  await walk.pass(POLL);
+  await maya.getByText('Too late').waitFor();
+});
+
+flow('whoever opens a chat far down the list comes back to it', async (walk) => {
+  const { world } = walk.standIn;
+  const maya = memberNamed(world, 'maya');
+  for (let count = 0; count < 250; count++) {
+    const partner = addMember(world, { username: `partner${count}` });
+    addMessage(world, chatBetween(world, maya, partner), partner, { text: `Hello from ${count}` });
+  }
+  const page = await walk.openApp({ as: 'maya', path: '/chats' });
+  const list = page.getByTestId('chats');
+  await page
+    .getByText(/^Hello from/)
+    .first()
+    .waitFor();
+  const scrollTop = () => list.evaluate((box) => box.scrollTop);
+  await eventually(async () => {
+    await list.evaluate((box) => (box.scrollTop = 8000));
+    assert.equal(await scrollTop(), 8000);
+  });
+  const middle = await eventually(async () => {
+    const texts = await page
+      .getByText(/^Hello from/)
+      .evaluateAll((rows) =>
+        rows
+          .filter((row) => Math.abs(row.getBoundingClientRect().top - 400) < 60)
+          .map((row) => row.textContent),
+      );
+    assert.ok(texts[0]);
+    return texts[0];
+  });
+  const top = async () => (await page.getByText(middle).first().boundingBox())?.y;
+  const before = await top();
+  const asked = () => walk.standIn.control.requests.filter(({ field }) => field === 'chats').length;
+  const pages = asked();
+  await page.getByText(middle).click();
+  await page.getByRole('textbox', { name: 'Message' }).waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await eventually(() => assert.ok(asked() >= 2 * pages));
+  await page.waitForTimeout(1000);
+  assert.equal(await scrollTop(), 8000);
+  assert.equal(await top(), before);
 });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { MINUTE } from '@/model/dates';
 
 /** Gives a `setTimeout` whose timers are gone when their owner goes. */
 export function useLater() {
@@ -33,5 +34,23 @@ export function usePassed(delay: number) {
   }, [delay]);
   return passed;
 }
+
+const minuteWatchers = new Set<() => void>();
+let minuteTimer: ReturnType<typeof setInterval> | undefined;
+
+function watchMinutes(watcher: () => void) {
+  minuteWatchers.add(watcher);
+  minuteTimer ??= setInterval(() => minuteWatchers.forEach((tell) => tell()), MINUTE);
+  return () => {
+    minuteWatchers.delete(watcher);
+    if (minuteWatchers.size > 0) return;
+    clearInterval(minuteTimer);
+    minuteTimer = undefined;
+  };
+}
+
+/** The time to within a minute. Whoever reads it is drawn again as it goes on. */
+export const useMinute = () =>
+  useSyncExternalStore(watchMinutes, () => Math.floor(Date.now() / MINUTE) * MINUTE);
 
 export const wait = (delay: number) => new Promise<void>((resolve) => setTimeout(resolve, delay));

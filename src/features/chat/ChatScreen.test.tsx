@@ -20,6 +20,7 @@ import { goBack, navigate } from '@/core/navigation/routes';
 import * as sounds from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { getNotification } from '@/features/notifications/banners/queue';
+import { MINUTE } from '@/model/dates';
 import * as emoji from '@/model/text/emoji';
 import { findUnsent } from './outbox/outbox';
 
@@ -99,6 +100,17 @@ describe('sending', () => {
     expect(screen.getAllByText('Refused')).toHaveLength(1);
   });
 
+  test('a text that is refused after its writer has left is told in a toast', async () => {
+    await openAndPoll();
+    control.lag(SEND, 300, 1);
+    control.fail(SEND, 'Refused.', 1);
+    // The first holds up the second until its writer has gone.
+    await write('On its way');
+    await write('Believed to be sent');
+    act(() => navigate('TokensScreen'));
+    await screen.findByText('Your message to jonas was not sent.');
+  });
+
   test('a text whose every answer is lost gives way to its copy from the poll', async () => {
     await openAndPoll();
     control.loseAnswer(SEND, 3);
@@ -130,6 +142,17 @@ test('a reaction among the notifications leads into its chat', async () => {
   renderApp('/user/1');
   await member.click(await screen.findByText(/reacted .+ to your message/));
   expect(await screen.findByText('Where did the last one take you?')).toBeTruthy();
+});
+
+test("the header counts the minutes since the partner's last sign of life", async () => {
+  const jonas = named('jonas');
+  await openAndPoll();
+  addMessage(standIn.world, chatWith('jonas'), jonas, { text: 'Bye' });
+  await nextPoll();
+  await screen.findByText('Bye');
+  await screen.findByText(/^Active \d+s ago$/);
+  await pass(5 * MINUTE);
+  await screen.findByText(/^Active [45]m ago$/);
 });
 
 test("a member's card leads into their chat, also from another one", async () => {

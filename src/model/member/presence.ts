@@ -6,8 +6,8 @@ import { inEnglish, phrase, type Translate } from '@/model/translate';
 const ONLINE_MINUTES = 30;
 const ACTIVE_NOW_MINUTES = 10;
 
-const isRecent = (lastActive: Maybe<DateLike>) =>
-  !!lastActive && !isOlderThanMinutes(lastActive, Date.now(), ONLINE_MINUTES);
+const isRecent = (lastActive: Maybe<DateLike>, now: DateLike = Date.now()) =>
+  !!lastActive && !isOlderThanMinutes(lastActive, now, ONLINE_MINUTES);
 
 export const isOnline = (user: Maybe<Some<User, 'lastActive'>>) => isRecent(user?.lastActive);
 
@@ -16,15 +16,16 @@ export const showOnlineBadge = (
   lastActive: Maybe<DateLike>,
   memberShowsOnlineStatus: Maybe<boolean>,
   viewerShowsOnlineStatus: Maybe<boolean>,
-) => memberShowsOnlineStatus === true && viewerShowsOnlineStatus === true && isRecent(lastActive);
+  now?: DateLike,
+) => memberShowsOnlineStatus === true && viewerShowsOnlineStatus === true && isRecent(lastActive, now);
 
 export type Presence = { lastActive?: Maybe<DateLike>; showOnlineStatus?: Maybe<boolean> };
 
 /** Whether a member's picture wears the online dot for this viewer. */
-export function isShownOnline(member: Maybe<Presence>, viewer: Maybe<Presence>) {
+export function isShownOnline(member: Maybe<Presence>, viewer: Maybe<Presence>, now?: DateLike) {
   // A record that was fetched without the setting may be that of a member who hides the state.
   const shows = member?.showOnlineStatus !== undefined && (member.showOnlineStatus ?? true);
-  return showOnlineBadge(member?.lastActive, shows, viewer?.showOnlineStatus ?? true);
+  return showOnlineBadge(member?.lastActive, shows, viewer?.showOnlineStatus ?? true, now);
 }
 
 export const activeAgoText = (lastActive: DateLike, t: Translate) =>

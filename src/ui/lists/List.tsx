@@ -45,7 +45,8 @@ export type ListProps<Item> = StatusProps & {
   loadMore?: () => unknown;
   /** How near the end has to be for `loadMore`, in lengths of the list's window. */
   lookAhead?: number;
-  onScroll?: (offset: number) => void;
+  /** `left` is how much of the list lies beyond its window. */
+  onScroll?: (offset: number, left: number) => void;
   showsScrollBar?: boolean;
   testID?: string;
   ref?: Ref<ListHandle>;
@@ -123,7 +124,11 @@ export function List<Item>({ ref, items, columns = 1, isWide, ...props }: ListPr
       refreshControl={reload && !horizontal ? getRefreshControl(refreshing, refresh) : undefined}
       onEndReached={loadMore}
       onEndReachedThreshold={props.lookAhead ?? 2}
-      onScroll={({ nativeEvent: { contentOffset } }) => onScroll?.(contentOffset[horizontal ? 'x' : 'y'])}
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        const offset = contentOffset[horizontal ? 'x' : 'y'];
+        const length = horizontal ? 'width' : 'height';
+        onScroll?.(offset, contentSize[length] - layoutMeasurement[length] - offset);
+      }}
       showsVerticalScrollIndicator={showsScrollBar}
       showsHorizontalScrollIndicator={showsScrollBar}
       keyboardShouldPersistTaps="handled"

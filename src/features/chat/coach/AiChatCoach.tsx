@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { CHAT_ASSIST } from '@/api/ai';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { useTheme } from '@/core/theme/useTheme';
@@ -21,6 +21,7 @@ type Props = {
 /** A lower window has no room for both the tips and the keyboard. */
 const ROOMY_HEIGHT = 900;
 const KEYBOARD_TIME = 500;
+const TAB_ROOM = 70;
 
 function useTips({ message, chatId }: Props) {
   const client = useApolloClient();
@@ -61,6 +62,8 @@ export function AiChatCoach({ barHeight, ...props }: Props & { barHeight: number
   const bottom = Math.max(100, barHeight + 10);
   return (
     <>
+      {/* The messages end above the tab. */}
+      <View style={{ height: bottom + TAB_ROOM - barHeight }} />
       <CoachTab
         title="AI chat coach"
         settings="AiChatCoachModal"
@@ -76,7 +79,7 @@ export function AiChatCoach({ barHeight, ...props }: Props & { barHeight: number
           ground={paperBg}
           inks={{ title: colors.pink, aside: colors.gray }}
           onClose={clear}
-          style={[styles.raised, { bottom: bottom + 70, maxHeight: Math.min(height * 0.4, 320) }]}
+          style={[styles.raised, { bottom: bottom + TAB_ROOM, maxHeight: Math.min(height * 0.4, 320) }]}
         />
       ) : null}
     </>

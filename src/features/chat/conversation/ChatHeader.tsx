@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatMember } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
+import { useMinute } from '@/core/timers';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { PartnerAvatar } from '@/features/chat/bubbles/PartnerAvatar';
-import { timeSinceString } from '@/model/dates';
 import { getUsernameAndName } from '@/model/member/names';
+import { activeAgoText } from '@/model/member/presence';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { DismissButton } from '@/ui/headers/DismissButton';
 import { Row } from '@/ui/layout/Row';
@@ -15,6 +16,9 @@ type Props = { partner: ChatMember | undefined; loading: boolean };
 
 /** The left part of the chat's header: the way out, and who is on the other side. */
 export function ChatHeader({ partner, loading }: Props) {
+  // What it says of the partner also depends on the time.
+  'use no memo';
+  useMinute();
   const { t } = useLocale();
   const close = useClose();
 
@@ -36,7 +40,7 @@ export function ChatHeader({ partner, loading }: Props) {
             </StyledText>
             {partner.showOnlineStatus && partner.lastActive ? (
               <StyledText size={13} numberOfLines={1}>
-                {`${t('Active')} ${timeSinceString(partner.lastActive)} ${t('ago')}`}
+                {activeAgoText(partner.lastActive, t)}
               </StyledText>
             ) : null}
           </View>

@@ -1,19 +1,16 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Chat, ChatMember, Me } from '@/api/types';
 import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLater } from '@/core/timers';
 import { ChatStatusAlert } from '@/features/chat/ghosting/ChatStatusAlert';
 import { ChatInput } from '@/features/chat/input/ChatInput';
-import { addUnsent } from '@/features/chat/outbox/outbox';
+import { addUnsent, useShownChat } from '@/features/chat/outbox/outbox';
 import { useCoveredFoot, useKeyboardHeight } from '@/ui/layout/systemRoom';
-import type { ListHandle } from '@/ui/lists/List';
 import { MessageList } from './MessageList';
 import { TopBanner } from './TopBanner';
 import type { ChatActivity } from './useConversation';
+import { useScrolling } from './useScrolling';
 
 type Props = {
   chat: Chat;
@@ -27,7 +24,6 @@ type Props = {
   toggleTranslation: () => void;
 };
 
-const SCROLL_DELAY = 50;
 const ENDED_STRIP = 40;
 
 /** The banners, the messages and the input bar of a chat that the member may see. */
@@ -37,7 +33,13 @@ export function Conversation(props: Props) {
   const { paperBg } = useTheme();
   const keyboard = useKeyboardHeight();
   const foot = Math.max(keyboard, useCoveredFoot());
-  const { list, scrollToEnd } = useScrolling(loads, keyboard > 0);
+  const { list, scrollToEnd, onScroll, onResize } = useScrolling({ chat, me, loads, keyboard });
+  useShownChat(chat._id);
+
+  async function pull() {
+    await reload();
+    scrollToEnd(false);
+  }
 
   function send(text: string) {
     addUnsent(client, chat._id, text, me._id);
@@ -60,14 +62,17 @@ export function Conversation(props: Props) {
         />
         {/* Above a keyboard, a small phone has no room for it beside what is being written. */}
         {keyboard === 0 && <ChatStatusAlert chat={chat} showOptions={showOptions} />}
-        <MessageList
-          ref={list}
-          chat={chat}
-          partner={partner}
-          meId={me._id}
-          activity={activity}
-          reload={reload}
-        />
+        <View style={styles.filling} onLayout={onResize}>
+          <MessageList
+            ref={list}
+            chat={chat}
+            partner={partner}
+            meId={me._id}
+            activity={activity}
+            reload={pull}
+            onScroll={onScroll}
+          />
+        </View>
         {chat.ended ? (
           <View style={{ height: ENDED_STRIP }} />
         ) : (
@@ -83,24 +88,6 @@ export function Conversation(props: Props) {
       <View style={{ height: foot, backgroundColor: chat.ended ? undefined : paperBg }} />
     </>
   );
-}
-
-/** Shows the newest message after each load, above a keyboard that has come, and on return from another screen. */
-function useScrolling(loads: number, keyboardShown: boolean) {
-  const list = useRef<ListHandle>(null);
-  const later = useLater();
-  const inFront = useIsFocused();
-  const scrollToEnd = (animated = true) => later(() => list.current?.scrollToEnd(animated), SCROLL_DELAY);
-  const jumpToEnd = useEffectEvent(() => scrollToEnd(false));
-
-  useEffect(() => {
-    if (inFront) jumpToEnd();
-  }, [loads, inFront]);
-  useEffect(() => {
-    if (keyboardShown) jumpToEnd();
-  }, [keyboardShown]);
-
-  return { list, scrollToEnd };
 }
 
 const styles = StyleSheet.create({ filling: { flex: 1 } });

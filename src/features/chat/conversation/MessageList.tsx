@@ -17,6 +17,7 @@ type Props = {
   meId: string;
   activity: ChatActivity | undefined;
   reload: () => Promise<unknown>;
+  onScroll: (offset: number, left: number) => void;
   ref: Ref<ListHandle>;
 };
 
@@ -33,7 +34,7 @@ const kindOf = (item: Item) =>
     ? `${item.kind} ${item.messageOrderType} ${contentKind(item.message)}`
     : item.kind;
 
-export function MessageList({ chat, partner, meId, activity, reload, ref }: Props) {
+export function MessageList({ chat, partner, meId, activity, reload, onScroll, ref }: Props) {
   const unsent = useUnsent(chat._id);
   const viewed = activity?.lastViewed.find(({ userId }) => userId === partner?._id);
   const typing = partner && activity?.typingUserIds.includes(partner._id);
@@ -58,6 +59,7 @@ export function MessageList({ chat, partner, meId, activity, reload, ref }: Prop
       header={partner && rows.length < FEWEST_WITHOUT_PORTRAIT && <NoMessages user={partner} />}
       endSpace={12}
       reload={reload}
+      onScroll={onScroll}
     />
   );
 }

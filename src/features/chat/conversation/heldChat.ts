@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useSyncExternalStore } from 'react';
 import { CHAT } from '@/api/main/chats';
 import type { Chat, ChatMessage } from '@/api/types';
+import { currentMe } from '@/core/members/useMe';
 import { mergeMessages } from './mergeMessages';
 
 export const chatVariables = (chatId: string) => ({ chatId, page: 1, limit: 40 });
@@ -20,9 +21,17 @@ function hold(client: ApolloClient, chat: Chat, nodes: ChatMessage[]) {
   client.writeQuery({ ...requestFor(chat._id), data });
 }
 
+/** The other member, as far as the chat is held. */
+export const heldPartner = (client: ApolloClient, chatId: string) =>
+  heldChat(client, chatId)?.members.find(({ _id }) => _id !== currentMe(client)?._id);
+
 export function holdLoad(client: ApolloClient, chat: Chat) {
   hold(client, chat, mergeMessages(heldMessages(client, chat._id), chat.messages.nodes, 'load'));
 }
+
+/** All but the messages, which the poll brings. */
+export const holdState = (client: ApolloClient, chat: Chat) =>
+  hold(client, chat, heldMessages(client, chat._id));
 
 export function holdMessages(
   client: ApolloClient,

@@ -64,6 +64,9 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
 
   return (
     <Ground color={paperBg}>
+      {text !== '' && coaching && !user?.aiCoach && (
+        <AiChatCoach message={text} chatId={chat._id} barHeight={barHeight} />
+      )}
       <View
         onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}
         style={[styles.bar, { backgroundColor: paperBg }]}
@@ -90,9 +93,6 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
           onPress={press}
         />
       </View>
-      {text !== '' && coaching && !user?.aiCoach && (
-        <AiChatCoach message={text} chatId={chat._id} barHeight={barHeight} />
-      )}
     </Ground>
   );
 }

@@ -1,14 +1,21 @@
 import type { ApolloClient } from '@apollo/client';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { create } from 'zustand';
-import { SEND_MESSAGE_TO_CHAT } from '@/api/main/chats';
+import { CHAT, SEND_MESSAGE_TO_CHAT } from '@/api/main/chats';
 import type { ChatMessage } from '@/api/types';
+import { isRefusal } from '@/core/client/failures';
+import { refetchLive } from '@/core/client/refetch';
 import { runAction } from '@/core/client/useAction';
+import { translate } from '@/core/language/translations';
 import { onReset } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { track } from '@/core/telemetry/useAmplitude';
-import { heldMessages, holdMessages } from '@/features/chat/conversation/heldChat';
+import { showToast } from '@/core/toasts';
+import { heldMessages, heldPartner, holdMessages } from '@/features/chat/conversation/heldChat';
 import { newestDate } from '@/features/chat/conversation/mergeMessages';
 import { getRandomUuid } from '@/model/getRandomUuid';
+import { fill } from '@/model/translate';
 import { type UnsentMessage, withoutDelivered } from './unsent';
 
 const NOTHING: readonly UnsentMessage[] = [];
@@ -44,6 +51,29 @@ export function dropDelivered(chatId: string, messages: readonly ChatMessage[]) 
   if (unsentOf(chatId).length > 0) keep(chatId, withoutDelivered(unsentOf(chatId), messages));
 }
 
+/** The chat whose bubbles the member sees. Elsewhere a toast tells what has failed. */
+let shownChatId: string | undefined;
+
+export function useShownChat(chatId: string) {
+  const inFront = useIsFocused();
+  useEffect(() => {
+    if (!inFront) return;
+    shownChatId = chatId;
+    return () => {
+      if (shownChatId === chatId) shownChatId = undefined;
+    };
+  }, [chatId, inFront]);
+}
+
+function onFailure(client: ApolloClient, entry: UnsentMessage, error: unknown) {
+  setFailure(entry, { error });
+  // The other side may have ended the chat, or blocked.
+  if (isRefusal(error)) void refetchLive(client, [CHAT]);
+  if (entry.chatId === shownChatId) return;
+  const name = heldPartner(client, entry.chatId)?.username ?? '';
+  showToast(fill(translate('Your message to {{1}} was not sent.'), name), 'error');
+}
+
 async function send(client: ApolloClient, entry: UnsentMessage, onSent?: () => void) {
   const { chatId, text, id } = entry;
   if (!findUnsent(chatId, id)) return;
@@ -54,7 +84,7 @@ async function send(client: ApolloClient, entry: UnsentMessage, onSent?: () => v
     { args },
     {
       logAs: 'Error sending message: ',
-      onError: (error) => setFailure(entry, { error }),
+      onError: (error) => onFailure(client, entry, error),
       onSuccess({ sendMessageToChat: { message } }) {
         holdMessages(client, chatId, [message], 'send');
         dropDelivered(chatId, [{ ...message, clientId: id }]);
