@@ -123,17 +123,25 @@ flow('a new message is followed at the end, and moves nobody who has scrolled up
   await atEnd();
 });
 
-flow('the second tap of a double tap on a chat sends no thumb from the chat it has opened', async (walk) => {
-  const page = await walk.openApp({ as: 'maya', path: '/chats', hurried: true });
-  await page.getByText('Jonas Weber').first().waitFor();
-  await page.touchscreen.tap(365, 812);
-  const thumb = page.getByRole('button', { name: 'Send a thumbs up' });
+flow('a double tap on a chat, or on "Send", sends no thumb', async ({ standIn, openApp }) => {
+  const phone = { as: 'maya', hurried: true };
+  const sent = () => standIn.control.requests.filter(({ field }) => field === 'sendMessageToChat');
+
+  const list = await openApp({ ...phone, path: '/chats' });
+  await list.getByText('Jonas Weber').first().waitFor();
+  await list.touchscreen.tap(365, 812);
+  const thumb = list.getByRole('button', { name: 'Send a thumbs up' });
   await thumb.waitFor();
-  await page.touchscreen.tap(365, 812);
+  await list.touchscreen.tap(365, 812);
   // A key has no point, and is never taken for a tap. Its thumb comes after any other.
   await thumb.press('Enter');
-  const thumbs = () => walk.standIn.control.requests.filter(({ field }) => field === 'sendMessageToChat');
-  await eventually(() => assert.equal(thumbs().length, 1));
+  await eventually(() => assert.equal(sent().length, 1));
+
+  const chat = await openApp({ ...phone, path: `/chat/${memberNamed(standIn.world, 'jonas')._id}` });
+  await write(chat, 'Hello');
+  await chat.getByRole('button', { name: 'Send a thumbs up' }).tap();
+  await chat.getByRole('button', { name: 'Send a thumbs up' }).press('Enter');
+  await eventually(() => assert.equal(sent().length, 3));
 });
 
 flow('an ended chat closes at the next text of the other member, and opens again by itself', async (walk) => {

@@ -42,13 +42,16 @@ type AppOptions = PhoneOptions & {
 // It stays also under a jumping clock, which brings its own.
 const NEVER_IDLE = `Object.defineProperty(globalThis, 'requestIdleCallback', { get: () => () => 0, set() {} })`;
 
-/** To the app each click comes so long after the last, however fast the flow presses and however busy the machine is. */
-const clicksEvery = (pause: number) => `{
-  const { get } = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
+/** To the app each tap comes so long after the last, however fast the flow presses and however busy the machine is. */
+const tapsEvery = (pause: number) => `{
   let time = 0;
-  Object.defineProperty(PointerEvent.prototype, 'timeStamp', {
-    get() { return this.type === 'click' ? (time += ${pause}) : get.call(this); },
-  });
+  const timeStamp = {
+    get() {
+      if (this.type === 'touchstart' || this.type === 'mousedown') return time + ${pause};
+      return this.type === 'click' ? (time += ${pause}) : Reflect.get(Event.prototype, 'timeStamp', this);
+    },
+  };
+  for (const { prototype } of [MouseEvent, TouchEvent]) Object.defineProperty(prototype, 'timeStamp', timeStamp);
 }`;
 
 export type Walk = {
@@ -95,7 +98,7 @@ export function flow(name: string, walk: (tools: Walk) => Promise<void>) {
       page.setDefaultNavigationTimeout(LOAD_PATIENCE);
       if (!preloads) await page.addInitScript(NEVER_IDLE);
       // Also in tabs that the flow opens itself.
-      await page.context().addInitScript(clicksEvery(hurried ? 100 : 1000));
+      await page.context().addInitScript(tapsEvery(hurried ? 100 : 1000));
       if (jumps) {
         await page.clock.install({ time: standIn.world.clock.now() });
         jumping.push(page);

@@ -9,6 +9,7 @@ import { themeFor } from '@/core/theme/themes';
 import { setPageColor } from '@/device/system/page';
 import { AdCoverHost } from '@/features/ads/AdCoverHost';
 import { dialogRegistry } from '@/navigation/dialogRegistry';
+import { noteTouches } from '@/ui/controls/claimPress';
 import { DialogStack } from '@/ui/dialogs/DialogStack';
 import { ToastHost } from '@/ui/feedback/ToastHost';
 import { AppColumn } from '@/ui/layout/AppColumn';
@@ -21,7 +22,7 @@ export function Providers({ dialogs = dialogRegistry, children }: Props) {
   useEffect(() => setPageColor(theme.headerBg), [theme]);
   return (
     <SafeAreaProvider>
-      <GestureHandlerRootView style={styles.fill}>
+      <GestureHandlerRootView style={styles.fill} {...noteTouches}>
         <ThemeProvider theme={theme}>
           <AppColumn>
             <AdCoverHost>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAdCovers } from '@/device/ads/covers';
 import { onBack } from '@/device/system/back';
 import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
+import { claimPress } from '@/ui/controls/claimPress';
 import { outOfReach } from '@/ui/outOfReach';
 
 /** Draws the test network's interstitial, consent form or debugger above its children. */
@@ -21,6 +22,8 @@ export function AdCoverHost({ children }: { children: ReactNode }) {
     return () => {
       endEscape();
       endBack();
+      // A network's views tell nobody where they were pressed.
+      claimPress('ad');
     };
   }, [cover]);
 

@@ -15,6 +15,7 @@ import { nothingToDo } from '@/core/navigation/onDemand';
 import { useTheme } from '@/core/theme/useTheme';
 import { useKeyboardFocus } from '@/device/system/keyboard';
 import { AreaStack } from '@/navigation/stacks/AreaStack';
+import { claimPress } from '@/ui/controls/claimPress';
 import { outOfReach } from '@/ui/outOfReach';
 import { CustomDrawerContent } from './CustomDrawerContent';
 
@@ -54,6 +55,10 @@ function LaterDrawerContent(props: DrawerContentComponentProps) {
   const [drawn, setDrawn] = useState(false);
   if (open && !drawn) setDrawn(true);
   useEffect(() => void nothingToDo().then(() => setDrawn(true)), []);
+  // The dimmed ground beside the panel has no press of its own to claim.
+  useEffect(() => {
+    if (!open) claimPress('drawer');
+  }, [open]);
   return drawn ? <CustomDrawerContent {...props} /> : <AwaitPull onPull={() => setDrawn(true)} />;
 }
 

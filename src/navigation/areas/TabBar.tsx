@@ -1,9 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { type Area, drawnAreas } from '@/core/navigation/areas';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
+import { Touchable } from '@/ui/controls/Touchable';
 import { useTabBarHeight } from '@/ui/layout/systemRoom';
 import { useWidth } from '@/ui/layout/windowSize';
 import { areaLooks } from './areaLooks';
@@ -42,7 +43,8 @@ function Tab({ area, focused, onPress }: { area: Area; focused: boolean; onPress
   const look = areaLooks[area];
   const title = look ? t(look.title) : area;
   return (
-    <Pressable
+    <Touchable
+      activeOpacity={1}
       role="tab"
       aria-selected={focused}
       aria-label={area === 'chats' && chatBadge > 0 ? `${title}, ${chatBadge}` : title}
@@ -50,7 +52,7 @@ function Tab({ area, focused, onPress }: { area: Area; focused: boolean; onPress
       style={[styles.tab, { maxWidth, borderTopColor: focused ? colors.pink : headerBg }]}
     >
       <TabBarIcon area={area} focused={focused} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,23 +1,26 @@
 import { type Ref, useId } from 'react';
+// oxlint-disable-next-line no-restricted-imports
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 import { pressedBySpace } from '@/device/system/keyboard';
-import { isStrayTap } from './strayTap';
+import { claimPress } from './claimPress';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
-  role?: 'button' | 'radio' | 'checkbox';
+  role?: 'button' | 'radio' | 'checkbox' | 'tab';
   ref?: Ref<View>;
+  /** What a press does, where that changes: the second half of a double tap must not do the next thing. */
+  meaning?: string;
 };
 
 /** Anything that can be pressed: it dims, and is a button to screen readers. Without a text, give it an `aria-label`. */
-export function Touchable({ role = 'button', onPress, ...props }: TouchableProps) {
-  const id = useId();
+export function Touchable({ role = 'button', meaning = '', onPress, ...props }: TouchableProps) {
+  const id = useId() + meaning;
   return (
     <TouchableOpacity
       // Android's `TouchableOpacity` drops a `role`.
       accessibilityRole={role}
       {...(role !== 'button' && pressedBySpace)}
       {...props}
-      onPress={onPress && ((event) => isStrayTap(id, event) || onPress(event))}
+      onPress={onPress && ((event) => claimPress(id, event) && onPress(event))}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, type ReactNode, useEffect, useId, useRef } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   closeModal,
@@ -9,10 +9,12 @@ import {
   OwnDialogId,
   useDialogs,
 } from '@/core/navigation/dialogs';
+import { usePassed } from '@/core/timers';
 import { useAdCovers } from '@/device/ads/covers';
 import { onBack } from '@/device/system/back';
 import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
-import { SecondTapCatcher } from '@/ui/controls/SecondTapCatcher';
+import { Backdrop } from '@/ui/controls/Backdrop';
+import { DOUBLE_TAP_TIME } from '@/ui/controls/claimPress';
 import { CatchThrow } from '@/ui/feedback/CatchThrow';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { useWidth, useWindowHeight } from '@/ui/layout/windowSize';
@@ -83,13 +85,7 @@ function DialogBackdrop({ shown }: { shown: boolean }) {
 
   return (
     <Animated.View style={[styles.backdrop, style]}>
-      <Pressable
-        testID="backdrop"
-        aria-hidden
-        tabIndex={-1}
-        style={styles.fill}
-        onPress={() => closeModal()}
-      />
+      <Backdrop testID="backdrop" onPress={() => closeModal()} />
     </Animated.View>
   );
 }
@@ -154,6 +150,12 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
       <SecondTapCatcher />
     </View>
   );
+}
+
+/** The second half of the double tap that opened a dialog must neither close it nor answer it. */
+function SecondTapCatcher() {
+  const passed = usePassed(DOUBLE_TAP_TIME);
+  return !passed && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,10 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import type { Point } from '@/device/system/position.types';
 import { SystemMap } from '@/device/views/SystemMap';
 import type { MapHandle, MapProps } from '@/device/views/SystemMap.types';
+import { claimPress } from '@/ui/controls/claimPress';
 import { Touchable } from '@/ui/controls/Touchable';
 import { outOfReach } from '@/ui/outOfReach';
 import { DrawnMap } from './DrawnMap';
@@ -31,6 +32,7 @@ const Surface = SystemMap ?? DrawnMap;
 /** The platform's map where it has one, else our own. */
 export function WorldMap({ ref, centre, onPreviewPress, height, borderRadius = 10, ...surface }: Props) {
   const { t } = useLocale();
+  const id = useId();
   const map = useRef<MapHandle>(null);
   const [ready, setReady] = useState(false);
   const { latitude, longitude, visit } = centre ?? {};
@@ -51,7 +53,13 @@ export function WorldMap({ ref, centre, onPreviewPress, height, borderRadius = 1
   return (
     <View role="group" aria-label={t('Map')} style={[styles.frame, { height, borderRadius }]}>
       <View style={[StyleSheet.absoluteFill, preview && styles.deaf]} {...outOfReach(preview)}>
-        <Surface {...surface} ref={map} onReady={() => setReady(true)} preview={preview} />
+        <Surface
+          {...surface}
+          ref={map}
+          onReady={() => setReady(true)}
+          onPress={(point) => claimPress(id) && surface.onPress?.(point)}
+          preview={preview}
+        />
       </View>
       {preview && <Touchable aria-label={t('Open map')} onPress={onPreviewPress} style={styles.cover} />}
     </View>

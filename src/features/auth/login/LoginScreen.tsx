@@ -5,7 +5,7 @@ import WORD_MARK from '@assets/logo-text-white.png';
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { type Ref, useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, useColorScheme, View } from 'react-native';
+import { Image, StyleSheet, useColorScheme, View } from 'react-native';
 import Animated, { BounceIn, BounceInRight, ZoomInRotate } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal, useDialogs } from '@/core/navigation/dialogs';
@@ -17,6 +17,7 @@ import { onBack } from '@/device/system/back';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { onEscape } from '@/device/system/keyboard';
 import { fill } from '@/model/translate';
+import { Backdrop } from '@/ui/controls/Backdrop';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
@@ -63,16 +64,10 @@ export function LoginScreen() {
   return (
     <View style={styles.screen}>
       {focused && <StatusBar style="light" />}
-      <Pressable
-        testID="login-background"
-        aria-hidden
-        tabIndex={-1}
-        style={StyleSheet.absoluteFill}
-        onPress={() => setShowAuth(false)}
-      >
+      <Backdrop testID="login-background" onPress={() => setShowAuth(false)}>
         <Image source={BACKGROUND_POSTER} resizeMode="cover" style={styles.cover} />
         <VideoPlayer source={BACKGROUND_VIDEO} playing={focused} loop muted style={styles.cover} />
-      </Pressable>
+      </Backdrop>
       <Brand />
       {showAuth ? (
         <LoginCard />

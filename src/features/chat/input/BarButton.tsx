@@ -18,7 +18,7 @@ export const barPlace = { width: 36, height: 40, alignItems: 'center', justifyCo
 export function BarButton({ Icon, color, label, size = 26, onPress }: Props) {
   const { t } = useLocale();
   return (
-    <Touchable aria-label={t(label)} onPress={() => onPress()} style={styles.place}>
+    <Touchable meaning={label} aria-label={t(label)} onPress={() => onPress()} style={styles.place}>
       <ReadableIcon Icon={Icon} size={size} color={color} />
     </Touchable>
   );

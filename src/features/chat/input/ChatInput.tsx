@@ -7,13 +7,11 @@ import { audioMessage } from '@/core/sounds';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
-import { useLock } from '@/core/useLock';
 import { AiChatCoach } from '@/features/chat/coach/AiChatCoach';
 import { useChatCall } from '@/features/chat/useChatCall';
 import { useSendAudio } from '@/features/chat/voice/useSendAudio';
 import { emojisToColons } from '@/model/text/emoji';
 import { sanitizeInput } from '@/model/text/textInput';
-import { DOUBLE_TAP_TIME } from '@/ui/controls/strayTap';
 import { BarButton } from './BarButton';
 import { ChatTools } from './ChatTools';
 import { MessageField } from './MessageField';
@@ -38,7 +36,6 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
   const { sendAudio, loading } = useSendAudio();
   const { handleVideoCall } = useChatCall(chat._id, user);
   const coaching = useUiStore('aiChatCoach');
-  const thumbLock = useLock();
 
   function handleSend(typed: string) {
     const message = sanitizeInput(emojisToColons(typed));
@@ -47,14 +44,6 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
     addUnsent(message);
     Keyboard.dismiss();
     audioMessage();
-  }
-
-  function press() {
-    if (text) {
-      // The emptied field makes a thumb of the button, which the second half of a double tap must not send.
-      thumbLock.hold(DOUBLE_TAP_TIME);
-      handleSend(text);
-    } else if (!thumbLock.isHeld()) handleSend(THUMB);
   }
 
   function handleFocus() {
@@ -90,7 +79,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
           Icon={text ? PaperAirplaneIcon : HandThumbUpIcon}
           color={colors.purple}
           label={text ? 'Send' : 'Send a thumbs up'}
-          onPress={press}
+          onPress={() => handleSend(text || THUMB)}
         />
       </View>
     </Ground>

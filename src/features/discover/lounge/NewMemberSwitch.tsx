@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Switch } from 'react-native-paper';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { notificationSwitch } from '@/features/settings/account/accountSettings';
 import { useAccountSetting } from '@/features/settings/account/useAccountSetting';
+import { Switch } from '@/ui/controls/Switch';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { Row } from '@/ui/layout/Row';
 import { Paper } from '@/ui/surfaces/Paper';
@@ -28,7 +28,7 @@ export function NewMemberSwitch() {
             {t('Get notified when new members join.')}
           </StyledText>
         </View>
-        <Switch aria-label={title} color={colors.orange} value={on} onValueChange={updatePushSettings} />
+        <Switch label={title} color={colors.orange} value={on} onChange={updatePushSettings} />
       </Row>
     </Paper>
   );

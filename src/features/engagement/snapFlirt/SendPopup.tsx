@@ -1,10 +1,11 @@
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import type { UserListFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { verbPhrase } from '@/core/language/verbPhrase';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useTheme } from '@/core/theme/useTheme';
+import { Backdrop } from '@/ui/controls/Backdrop';
 import { Button } from '@/ui/controls/Button';
 import { StyledRNTextInput } from '@/ui/controls/StyledRNTextInput';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -32,12 +33,7 @@ export function SendPopup({ width, user, close, onSend }: Props) {
 
   return (
     <View style={[styles.layer, { paddingBottom: keyboard + 10 }]}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={Keyboard.dismiss}
-        style={StyleSheet.absoluteFill}
-      />
+      <Backdrop onPress={Keyboard.dismiss} />
       <NightBox
         entering={ZoomIn}
         exiting={ZoomOut}

@@ -1,10 +1,11 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useId, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { useTheme } from '@/core/theme/useTheme';
 import { RawTouches } from '@/device/views/RawTouches';
 import type { TouchPoint } from '@/device/views/RawTouches.types';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
+import { claimPress } from '@/ui/controls/claimPress';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { AT_REST, cueOpacity, type Gesture, offsetBetween, readCue, readGesture } from './gestures';
 
@@ -12,6 +13,7 @@ type Props = { showsFeedback: boolean; onGesture: (gesture: Gesture) => void };
 
 /** Reads the touches on a card. The drag is its own state, so that the card isn't redrawn for it. */
 export function GestureLayer({ showsFeedback, onGesture }: Props) {
+  const id = useId();
   const touch = useRef<{ from: TouchPoint; since: number }>(undefined);
   const [offset, setOffset] = useState(AT_REST);
   const cue = readCue(offset);
@@ -33,7 +35,7 @@ export function GestureLayer({ showsFeedback, onGesture }: Props) {
     const began = touch.current;
     reset();
     const gesture = began && readGesture(offsetBetween(began.from, to), Date.now() - began.since);
-    if (gesture) onGesture(gesture);
+    if (gesture && (gesture !== 'tap' || claimPress(id))) onGesture(gesture);
   }
 
   return (

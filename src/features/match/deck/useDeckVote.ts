@@ -8,13 +8,13 @@ import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
 import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
-import { useLock } from '@/core/useLock';
 import { useReview } from '@/core/useReview';
 import { castVote } from '@/features/match/vote/castVote';
 import { currentVoteCounts } from '@/features/match/vote/counts';
 import type { Vote } from '@/features/match/vote/tally';
 import type { Deck } from './createDeck';
 import { shownMember, voted, voteEnded } from './queue';
+import { useLock } from './useLock';
 import { followUpOf, isBoostOfferDue, refusalOf } from './voteRules';
 
 const VOTE_PAUSE = 400;

@@ -1,10 +1,11 @@
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import MapPinIcon from 'react-native-heroicons/outline/MapPinIcon';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Point } from '@/device/system/position.types';
 import { placeLine, type PlaceNames } from '@/model/member/place';
+import { Backdrop } from '@/ui/controls/Backdrop';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SpinnerInPlace } from '@/ui/feedback/SpinnerInPlace';
@@ -32,7 +33,7 @@ export function PlaceDialog({ picker, start, placeholder, save, onCancel }: Prop
   const { colors } = useTheme();
   return (
     <PaperModal borderGradients={colors.gradientPrimary}>
-      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.ground} />
+      <Backdrop onPress={Keyboard.dismiss} style={styles.ground} />
       <Col padding={0} alignItems="stretch" style={styles.content}>
         <Row wrap="nowrap" justifyContent="space-between" style={styles.passing}>
           <DialogTitle>{t('Location')}</DialogTitle>
@@ -68,7 +69,7 @@ function FindLocation({ picker: { findLocation, locating } }: Pick<Props, 'picke
 }
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
+  ground: { cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   content: { flexShrink: 1, pointerEvents: 'box-none' },
   passing: { pointerEvents: 'box-none' },
   line: { lineHeight: 22, minHeight: 22 },

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useLater } from './timers';
+import { useLater } from '@/core/timers';
 
 /** Holds presses back for a moment. A timer, so that setting the device's clock can't jam it. */
 export function useLock() {
