@@ -28,7 +28,7 @@ export function AudioRecorder({ submitButtonTitle, callback, loading }: Props) {
 
   return (
     <Col alignItems="center" padding={5}>
-      <Touchable onPress={toggle} style={styles.toggle}>
+      <Touchable meaning={isRecording ? 'stop' : 'record'} onPress={toggle} style={styles.toggle}>
         {isRecording ? <StopSign /> : <RecordSign again={!!clip} />}
       </Touchable>
       {clip && (

@@ -1,5 +1,5 @@
 import { press, pressBack, renderApp, signIn } from '@test/android/bed';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AudioModule, createAudioPlayer, requestRecordingPermissionsAsync } from 'expo-audio';
 import { openModal } from '@/core/navigation/dialogs';
 import { recordSound } from '@/device/media/audio/recordSound';
@@ -44,6 +44,19 @@ test('a clip shows its length, plays, and is handed over once when the dialog ha
   expect(callback).not.toHaveBeenCalled();
   await waitFor(() => expect(callback.mock.calls).toEqual([[recorder().uri]]));
   await waitFor(() => expect(player().release).toHaveBeenCalledTimes(1));
+});
+
+test('a double tap starts a recording without ending it', async () => {
+  await open();
+  const tap = (timestamp: number) =>
+    fireEvent.press(screen.getByRole('button'), { nativeEvent: { pageX: 195, pageY: 440, timestamp } });
+  await screen.findByText('Tap to Record');
+  tap(1000);
+  await screen.findByText('Recording...');
+  tap(1400);
+  expect(recorder().stop).not.toHaveBeenCalled();
+  tap(4000);
+  await screen.findByText('Tap to Record New');
 });
 
 test('a held clip outlives a refusal and a start that fails, and goes once a recording runs', async () => {
