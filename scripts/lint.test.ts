@@ -52,6 +52,11 @@ const faults: [string, string, Record<string, string>][] = [
     { 'src/features/a.ts': "export { useWindowDimensions } from 'react-native';" },
   ],
   [
+    'a press that passes Touchable by',
+    'no-restricted-imports',
+    { 'src/features/a.ts': "export { Pressable } from 'react-native';" },
+  ],
+  [
     'a circle of imports',
     'no-cycle',
     { 'src/features/a/a.ts': using('@/features/b/b'), 'src/features/b/b.ts': using('@/features/a/a') },
