@@ -50,11 +50,24 @@ export function contrast(color: string, other: string) {
   return (Math.max(a, b) + 0.05) / (Math.min(a, b) + 0.05);
 }
 
+type Channels = readonly [number, number, number];
+
+const hexOf = ([red, green, blue]: Channels) =>
+  `#${((red << 16) | (green << 8) | blue).toString(16).padStart(6, '0')}`;
+
+/** `share` of `other` in `color`, from 0 to 1. */
+export function mixColors(color: string, other: string, share: number) {
+  const [from, to] = [hexToRgb(color), hexToRgb(other)];
+  if (!from || !to) return color;
+  const mix = (place: 0 | 1 | 2) => Math.round(from[place] + (to[place] - from[place]) * share);
+  return hexOf([mix(0), mix(1), mix(2)]);
+}
+
 /** The one colour that stands for a gradient. */
 export function meanColor(stops: readonly string[]) {
   const known = stops.map(hexToRgb);
   if (!known.every((stop) => stop !== undefined)) return stops[0];
   const mean = (place: 0 | 1 | 2) =>
     Math.round(known.reduce((sum, stop) => sum + stop[place], 0) / known.length);
-  return `#${((mean(0) << 16) | (mean(1) << 8) | mean(2)).toString(16).padStart(6, '0')}`;
+  return hexOf([mean(0), mean(1), mean(2)]);
 }

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import type { ColorValue } from 'react-native';
-import { readableColor } from './readable';
+import { type Mark, readableColor } from './readable';
 import type { StyledTheme } from './themes';
 import { useTheme } from './useTheme';
 
@@ -21,14 +21,26 @@ export function OnPicture({ children }: { children: ReactNode }) {
 /** White, black or a colour of its own on a plain screen or card is meant for what lies between, mostly a picture. */
 function isMeantForOtherGround(color: string, ground: string, theme: StyledTheme) {
   const { white: _white, dark: _dark, ...accents } = theme.colors;
-  const followsTheme = [...Object.values(accents), theme.textInput.placeholderColor].includes(color);
+  const followsTheme = [...Object.values(accents).flat(), theme.textInput.placeholderColor].includes(color);
   return !followsTheme && [theme.screenBg, theme.paperBg, theme.modalBg, theme.headerBg].includes(ground);
 }
 
-/** The colour for a text or a glyph here: the wanted one, unless the theme leaves it unreadable. */
-export function useReadable(wanted?: string) {
+/** The colour beneath, or "unknown" over a picture. */
+export function useGround() {
+  const { screenBg } = useTheme();
+  return use(GroundContext) ?? screenBg;
+}
+
+/** Gives the colour for a text or a glyph here: the wanted one, unless the theme leaves it unreadable. */
+export function useReadableColors(mark?: Mark) {
   const theme = useTheme();
-  const ground = use(GroundContext) ?? theme.screenBg;
-  const color = wanted ?? theme.textColor;
-  return isMeantForOtherGround(color, ground, theme) ? color : readableColor(color, ground, theme);
+  const ground = useGround();
+  return (color: string) =>
+    isMeantForOtherGround(color, ground, theme) ? color : readableColor(color, ground, theme, mark);
+}
+
+/** Without a colour it is that of the texts. */
+export function useReadable(wanted?: string, mark?: Mark) {
+  const { textColor } = useTheme();
+  return useReadableColors(mark)(wanted ?? textColor);
 }

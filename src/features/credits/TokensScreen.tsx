@@ -4,7 +4,6 @@ import { PURCHASE_TRANSLATION_TOKENS } from '@/api/store';
 import { useLocale } from '@/core/language/useLocale';
 import { changeMe, currentMe, useMe } from '@/core/members/useMe';
 import { audioClick } from '@/core/sounds';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { Col } from '@/ui/layout/Col';
@@ -84,7 +83,7 @@ export function TokensScreen() {
 
 function TokenBox({ tokens, ...tile }: { tokens: number; selected: boolean; onPress: () => void }) {
   const { t } = useLocale();
-  const orange = useReadable(useTheme().colors.orange);
+  const { orange } = useTheme().colors;
   const size = useIsNarrow() ? 16 : 18;
   // Two in a row, also on a narrow phone.
   const width = Math.min(160, Math.floor((useWidth() - 40 - TILE_GAP) / 2));

@@ -4,6 +4,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -30,7 +31,7 @@ export function FilterAlert({ activeFilters }: { activeFilters: number }) {
           onPress={() => navigate('FilterScreen')}
           style={styles.icon}
         >
-          <AdjustmentsHorizontalIcon size={20} color={colors.primary} />
+          <ReadableIcon Icon={AdjustmentsHorizontalIcon} size={20} color={colors.primary} />
         </Touchable>{' '}
         {t('icon in the header nav bar.')}
       </StyledText>

@@ -11,6 +11,7 @@ import { appLogger } from '@/device/log';
 import { hapticImpactHeavy } from '@/device/system/haptics';
 import { translateIfKnown } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { Label } from '@/ui/text/Label';
 import { getFlagForLang } from './flags/getFlagForLang';
@@ -52,7 +53,7 @@ export function LanguageList({ onChange }: { onChange?: (code: LanguageCode) => 
           </Row>
           {code === lang && (
             <Animated.View entering={BounceIn} exiting={BounceOut}>
-              <CheckIcon size={24} strokeWidth={2.5} color={colors.green} />
+              <ReadableIcon Icon={CheckIcon} size={24} strokeWidth={2.5} color={colors.green} />
             </Animated.View>
           )}
         </Touchable>

@@ -12,6 +12,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { tooltipDateFormatted } from '@/model/dates';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Pending } from '@/ui/feedback/Pending';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { useWidth } from '@/ui/layout/windowSize';
@@ -93,9 +94,13 @@ function DeviceIcon({ platform, inHand }: { platform: Device['appPlatform']; inH
   return (
     <View {...(inHand && { role: 'img', 'aria-label': t('This device') })}>
       {platform === 'ios' || platform === 'android' ? (
-        <DevicePhoneMobileIcon size={ICON_SIZE} color={inHand ? colors.green : colors.gray} />
+        <ReadableIcon
+          Icon={DevicePhoneMobileIcon}
+          size={ICON_SIZE}
+          color={inHand ? colors.green : colors.gray}
+        />
       ) : (
-        <DeviceTabletIcon size={ICON_SIZE} color={colors.blue} />
+        <ReadableIcon Icon={DeviceTabletIcon} size={ICON_SIZE} color={colors.blue} />
       )}
     </View>
   );
@@ -111,7 +116,7 @@ function SignOutButton({ deviceToken }: { deviceToken: string }) {
   });
   return (
     <Touchable aria-label={t('Log Out')} hitSlop={10} onPress={() => removeDevice({ deviceToken })}>
-      <ArrowRightStartOnRectangleIcon size={26} color={colors.error} />
+      <ReadableIcon Icon={ArrowRightStartOnRectangleIcon} size={26} color={colors.error} />
     </Touchable>
   );
 }

@@ -6,6 +6,7 @@ import { useReport } from '@/core/members/useReport';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { SettingCard } from '@/ui/surfaces/SettingCard';
 import { Label } from '@/ui/text/Label';
 import { themeLabels } from './themeLabels';
@@ -38,7 +39,7 @@ export function ThemeList() {
             <Label weight={600}>{t(label)}</Label>
             {theme === stored && (
               <Animated.View entering={BounceIn} exiting={BounceOut}>
-                <CheckIcon size={24} strokeWidth={2.5} color={colors.green} />
+                <ReadableIcon Icon={CheckIcon} size={24} strokeWidth={2.5} color={colors.green} />
               </Animated.View>
             )}
           </Touchable>

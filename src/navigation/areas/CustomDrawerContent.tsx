@@ -13,6 +13,7 @@ import { type Area, drawnAreas } from '@/core/navigation/areas';
 import { useTheme } from '@/core/theme/useTheme';
 import { useKeyboardFocus } from '@/device/system/keyboard';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { outOfReach } from '@/ui/outOfReach';
 import { StyledText } from '@/ui/text/StyledText';
 import { areaLooks } from './areaLooks';
@@ -41,7 +42,7 @@ export function CustomDrawerContent({ navigation }: DrawerContentComponentProps)
     <View ref={panel} role="navigation" tabIndex={-1} style={styles.panel} {...outOfReach(!open)}>
       <DrawerContentScrollView>
         <Touchable aria-label={t('Close')} onPress={() => navigation.closeDrawer()} style={styles.close}>
-          <ChevronLeftIcon size={30} color={colors.gray} />
+          <ReadableIcon Icon={ChevronLeftIcon} size={30} color={colors.gray} />
         </Touchable>
         <View style={styles.picture}>{me && <OwnPicture me={me} size={100} />}</View>
         {drawnAreas('drawer').map(({ area, route }) => {

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ComponentType, createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onDemand } from '@/core/navigation/onDemand';
+import { useReadable } from '@/core/theme/Ground';
 import type { IconLibs } from './IconLibs';
 
 type FontProps = { name: string; size: number; color?: string };
@@ -27,7 +28,7 @@ export type Glyph = {
   [Lib in IconLibs]: { iconLib: Lib; iconName: ComponentProps<(typeof fonts)[Lib]>['name'] };
 }[IconLibs];
 
-/** One glyph of an icon font. Its box is there before the font is, so nothing jumps. */
+/** One glyph of an icon font, in a colour that can be seen. Its box is there before the font is, so nothing jumps. */
 export function CustomIcon({
   iconLib,
   iconName,
@@ -36,9 +37,10 @@ export function CustomIcon({
 }: Glyph & { size?: number; color?: string }) {
   // `Glyph` has checked that the name fits the font.
   const view = fonts[iconLib] as ComponentType<FontProps>;
+  const readable = useReadable(color, 'glyph');
   return (
     <View aria-hidden style={[styles.box, { minWidth: size, minHeight: size }]}>
-      {createElement(view, { name: iconName, size, color })}
+      {createElement(view, { name: iconName, size, color: readable })}
     </View>
   );
 }

@@ -1,13 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
+import { Ground } from '@/core/theme/Ground';
 import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { LinearGradient } from '@/device/views/LinearGradient';
+import { meanColor } from '@/model/colors';
 import { Touchable } from '@/ui/controls/Touchable';
 import { headerGlyphs } from './headerGlyphs';
 import type { HeaderIconType } from './HeaderIconType';
+import { ReadableIcon } from './ReadableIcon';
 
 type Props = {
   type: HeaderIconType;
@@ -47,7 +50,9 @@ export function HeaderIcon({
         colors={circleGradients ?? [ground, ground]}
         style={[styles.centred, circle, { backgroundColor: ground }]}
       >
-        <Icon size={size * 0.6} color={iconColor ?? headerIcon} />
+        <Ground color={circleGradients ? meanColor(circleGradients) : ground}>
+          <ReadableIcon Icon={Icon} size={size * 0.6} color={iconColor ?? headerIcon} />
+        </Ground>
       </LinearGradient>
     </Touchable>
   );

@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Ground, OnPicture } from '@/core/theme/Ground';
+import { readableColor } from '@/core/theme/readable';
 import { ThemeProvider } from '@/core/theme/ThemeProvider';
 import { type StyledTheme, themeChoices } from '@/core/theme/themes';
 import { contrast } from '@/model/colors';
@@ -76,8 +77,16 @@ describe.each(Object.entries(themeChoices))('in %s', (_, theme) => {
   });
 });
 
+test('a faint colour keeps its hue, and a glyph changes less than a text', () => {
+  const { light, dark } = themeChoices;
+  const { orange, gray } = light.colors;
+  expect(readableColor(orange, light.paperBg, light)).toBe('#916c1a');
+  expect(readableColor(orange, light.paperBg, light, 'glyph')).toBe('#b68721');
+  expect(readableColor(gray, dark.screenBg, dark)).toBe(gray);
+});
+
 test.each([
-  ['one that can be read', hi('#95a2b2'), '#95a2b2'],
+  ['one that can be read', hi('#cd5146'), '#cd5146'],
   ['white, which is for pictures', <Paper key="">{hi('#FFF')}</Paper>, '#ffffff'],
   ['one with a shadow', hi('#F2B42C', 'black'), '#f2b42c'],
   ['one over a picture', <OnPicture key="">{hi('#F2B42C')}</OnPicture>, '#f2b42c'],

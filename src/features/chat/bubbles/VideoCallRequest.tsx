@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import VideoCameraIcon from 'react-native-heroicons/outline/VideoCameraIcon';
 import type { ChatMember } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { useChatCall } from '@/features/chat/useChatCall';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import type { Side } from './runs';
@@ -24,13 +24,12 @@ export function ReceivedCallRequest({ chatId, sender }: { chatId: string; sender
 function VideoCallRequest({ side }: { side: Side }) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const blue = useReadable(colors.blue);
   const sent = side === 'sent';
   return (
     <Row wrap="nowrap" colGap={20} style={sent && styles.mirrored}>
-      <VideoCameraIcon size={38} color={blue} />
+      <ReadableIcon Icon={VideoCameraIcon} size={38} color={colors.blue} />
       <View style={styles.yielding}>
-        <StyledText color={blue} align={sent ? 'right' : 'left'}>
+        <StyledText color={colors.blue} align={sent ? 'right' : 'left'}>
           {t(sent ? 'You sent a video call request' : 'Wants to start a video call')}
         </StyledText>
         {!sent && (

@@ -3,6 +3,7 @@ import CheckCircleIcon from 'react-native-heroicons/outline/CheckCircleIcon';
 import type { ChatMember, ChatMessage } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { MessageWrapper } from './frames';
 import { MessageContent } from './MessageContent';
 import { PILL_OVERHANG } from './MessageReactions';
@@ -40,7 +41,7 @@ export function SentChatMessage({ message, user, messageOrderType, marker }: Pro
         {marker === 'seenUpToHere' && <PartnerPicture user={user} size={14} label={t('Seen')} />}
         {marker === 'sent' && (
           <View role="img" aria-label={t('Sent')}>
-            <CheckCircleIcon size={MARKER_SIZE} color={colors.gray} />
+            <ReadableIcon Icon={CheckCircleIcon} size={MARKER_SIZE} color={colors.gray} />
           </View>
         )}
       </View>

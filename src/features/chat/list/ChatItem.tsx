@@ -5,11 +5,12 @@ import ChatBubbleOvalLeftEllipsisIcon from 'react-native-heroicons/solid/ChatBub
 import type { ChatListItem, UserListFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
-import { Ground, useReadable } from '@/core/theme/Ground';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { StyledText } from '@/ui/text/StyledText';
@@ -72,13 +73,13 @@ export function TagContainer({ color, children }: { color: string; children: Rea
 
 function SentMark({ partner: { profilePhoto }, seen }: { partner: UserListFragment; seen: boolean }) {
   const { t } = useLocale();
-  const gray = useReadable(useTheme().colors.gray);
+  const { colors } = useTheme();
   return (
     <View role="img" aria-label={t(seen ? 'Seen' : 'Sent')}>
       {seen ? (
         <MemberAvatar member={{ profilePhoto }} size={MARK_SIZE} />
       ) : (
-        <CheckCircleIcon size={MARK_SIZE} color={gray} />
+        <ReadableIcon Icon={CheckCircleIcon} size={MARK_SIZE} color={colors.gray} />
       )}
     </View>
   );
@@ -86,10 +87,10 @@ function SentMark({ partner: { profilePhoto }, seen }: { partner: UserListFragme
 
 function UnreadMark() {
   const { t } = useLocale();
-  const color = useReadable(useTheme().colors.primary);
+  const { colors } = useTheme();
   return (
     <View role="img" aria-label={t('Unread')}>
-      <ChatBubbleOvalLeftEllipsisIcon size={MARK_SIZE} color={color} />
+      <ReadableIcon Icon={ChatBubbleOvalLeftEllipsisIcon} size={MARK_SIZE} color={colors.primary} />
     </View>
   );
 }

@@ -14,6 +14,7 @@ import { TextBubble } from '@/features/chat/bubbles/TextBubble';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -39,7 +40,7 @@ export function UnsentChatMessage({ message, messageOrderType }: Props) {
         <View style={styles.status}>
           {failure ? (
             <Touchable aria-label={t('Failed to send.')} hitSlop={12} onPress={toggleDetails}>
-              <ExclamationCircleIcon size={MARKER_SIZE} color={colors.red} />
+              <ReadableIcon Icon={ExclamationCircleIcon} size={MARKER_SIZE} color={colors.red} />
             </Touchable>
           ) : (
             <Spinner size="small" />

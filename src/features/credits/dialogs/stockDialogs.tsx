@@ -5,7 +5,6 @@ import { PURCHASE_HOT_LIKES, PURCHASE_SNAP_FLIRTS } from '@/api/store';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { audioClick2 } from '@/core/sounds';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { AmountTile } from '@/features/credits/spend/AmountTile';
 import { SpendControl } from '@/features/credits/spend/SpendControl';
@@ -45,7 +44,7 @@ const HotLikeIcon = () => (
 );
 
 function SnapFlirtIcon() {
-  const orange = useReadable(useTheme().colors.orange);
+  const { orange } = useTheme().colors;
   return <CustomIcon iconLib="FontAwesome" iconName="envelope-open" size={40} color={orange} />;
 }
 

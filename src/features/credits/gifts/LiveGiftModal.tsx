@@ -11,6 +11,7 @@ import { liveGifts } from '@/features/live/gifts';
 import { Button } from '@/ui/controls/Button';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { StyledAlert } from '@/ui/feedback/StyledAlert';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { useDialogWidth } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
@@ -37,7 +38,7 @@ export function LiveGiftModal({ userId, gift }: Props) {
     logAs: 'sendLiveGift',
     closes: 'dialogsFirst',
   });
-  const coin = <CurrencyDollarIcon size={22} color={colors.orange} />;
+  const coin = <ReadableIcon Icon={CurrencyDollarIcon} size={22} color={colors.orange} />;
 
   function action() {
     if (running) return <Spinner size="small" />;

@@ -4,7 +4,6 @@ import { CLAIM_GIFT, GIFTS_BADGE, RECEIVED_GIFTS } from '@/api/main/credits';
 import type { ReceivedGift, SentGift } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { runOnBalance } from '@/features/credits/spend/balanceChanges';
@@ -49,13 +48,17 @@ export function ReceivedFace({ gift }: { gift: ReceivedGift }) {
 
 export function SentFace({ gift }: { gift: SentGift }) {
   const { colors } = useTheme();
-  const color = useReadable(gift.claimed ? colors.gray : colors.primary);
   return (
     <Touchable
       onPress={() => openModal('ContentModal', { content: <OwnMessage gift={gift} /> })}
       style={styles.face}
     >
-      <CustomIcon iconLib="Ion" iconName="gift" size={30} color={color} />
+      <CustomIcon
+        iconLib="Ion"
+        iconName="gift"
+        size={30}
+        color={gift.claimed ? colors.gray : colors.primary}
+      />
       <Status gift={gift} />
     </Touchable>
   );

@@ -5,6 +5,7 @@ import type { Translate } from '@/model/translate';
 import { PersonalChip } from '@/ui/controls/AppearChip';
 import { Touchable } from '@/ui/controls/Touchable';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { Paper } from '@/ui/surfaces/Paper';
 import { Label } from '@/ui/text/Label';
@@ -38,7 +39,7 @@ export function MultiSelect<Value>({
         <Label weight={600}>{title}</Label>
         {options.length > 0 && (
           <Touchable aria-label={`${selectTitle}: ${title}`} hitSlop={10} onPress={offer}>
-            <PlusCircleIcon size={28} color={colors.darkPurpleText} />
+            <ReadableIcon Icon={PlusCircleIcon} size={28} color={colors.darkPurpleText} />
           </Touchable>
         )}
       </Row>

@@ -12,6 +12,7 @@ import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { useHeader } from '@/ui/headers/useHeader';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useWidth } from '@/ui/layout/windowSize';
@@ -73,7 +74,7 @@ function SearchField({ initialText, onSearch }: { initialText: string; onSearch:
           style={styles.field}
         />
         <Touchable aria-label={t('Search')} hitSlop={10} onPress={send}>
-          <PaperAirplaneIcon size={24} color={text ? colors.blue : colors.gray} />
+          <ReadableIcon Icon={PaperAirplaneIcon} size={24} color={text ? colors.blue : colors.gray} />
         </Touchable>
       </Row>
     </Paper>

@@ -4,11 +4,11 @@ import CurrencyDollarIcon from 'react-native-heroicons/outline/CurrencyDollarIco
 import CheckCircleIcon from 'react-native-heroicons/solid/CheckCircleIcon';
 import type { Achievement } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { translateIfKnown } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -29,7 +29,7 @@ export function AchievementRow({ achievement, claiming, onPress, onClaim }: Prop
   return (
     <Paper padding={0} alignItems="stretch" style={styles.card}>
       <Touchable onPress={onPress} style={styles.way}>
-        <CheckCircleIcon size={24} color={completed ? colors.green : colors.gray} />
+        <ReadableIcon Icon={CheckCircleIcon} size={24} color={completed ? colors.green : colors.gray} />
         <View style={styles.texts}>
           <StyledText size={18} weight={600}>
             {translateIfKnown(t, title)}
@@ -41,7 +41,9 @@ export function AchievementRow({ achievement, claiming, onPress, onClaim }: Prop
               : `+${rewardCredits} ${t('credits')}`}
           </StyledText>
         </View>
-        {!claimable && <ChevronRightIcon size={24} color={completed ? colors.gray : colors.purple} />}
+        {!claimable && (
+          <ReadableIcon Icon={ChevronRightIcon} size={24} color={completed ? colors.gray : colors.purple} />
+        )}
       </Touchable>
       {claimable && <Collect claiming={claiming} onClaim={onClaim} />}
     </Paper>
@@ -50,7 +52,7 @@ export function AchievementRow({ achievement, claiming, onPress, onClaim }: Prop
 
 function Collect({ claiming, onClaim }: Pick<Props, 'claiming' | 'onClaim'>) {
   const { t } = useLocale();
-  const green = useReadable(useTheme().colors.green);
+  const { green } = useTheme().colors;
   if (claiming) {
     return (
       <View style={styles.collect}>
@@ -60,7 +62,7 @@ function Collect({ claiming, onClaim }: Pick<Props, 'claiming' | 'onClaim'>) {
   }
   return (
     <Touchable onPress={onClaim} style={styles.collect}>
-      <CurrencyDollarIcon size={24} color={green} />
+      <ReadableIcon Icon={CurrencyDollarIcon} size={24} color={green} />
       <StyledText size={14} weight={600} color={green}>
         {t('Collect')}
       </StyledText>

@@ -10,6 +10,7 @@ import { LinearGradient } from '@/device/views/LinearGradient';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { Button } from '@/ui/controls/Button';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
@@ -123,7 +124,7 @@ function ReqItem({ text }: { text: string }) {
   const { colors } = useTheme();
   return (
     <Row wrap="nowrap" colGap={8} alignItems="flex-start">
-      <BoltIcon size={20} color={colors.orange} />
+      <ReadableIcon Icon={BoltIcon} size={20} color={colors.orange} />
       <StyledText weight={600} color={colors.white} style={styles.requirement}>
         {text}
       </StyledText>

@@ -1,6 +1,7 @@
 import UsersIcon from 'react-native-heroicons/outline/UsersIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -8,7 +9,7 @@ export function InviteTitle({ title }: { title: string }) {
   const { colors } = useTheme();
   return (
     <Row justifyContent="center" colGap={10}>
-      <UsersIcon size={40} color={colors.orange} />
+      <ReadableIcon Icon={UsersIcon} size={40} color={colors.orange} />
       <StyledText role="heading" size={18} weight={600}>
         {title}
       </StyledText>

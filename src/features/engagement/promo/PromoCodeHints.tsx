@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import BoltIcon from 'react-native-heroicons/solid/BoltIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -21,7 +22,7 @@ export function PromoCodeHints() {
     <Col paddingRight={50}>
       {hints.map((hint) => (
         <Row key={hint} width="100%" wrap="nowrap" colGap={10} alignItems="flex-start">
-          <BoltIcon size={20} color={colors.primary} />
+          <ReadableIcon Icon={BoltIcon} size={20} color={colors.primary} />
           <StyledText size={14} color={colors.blue} style={styles.hint}>
             {t(hint)}
           </StyledText>

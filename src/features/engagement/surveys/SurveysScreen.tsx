@@ -9,6 +9,7 @@ import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { List } from '@/ui/lists/List';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
@@ -51,7 +52,11 @@ function SurveyRow({ survey }: { survey: SurveySummary }) {
           {survey.title}
         </StyledText>
         <View role="img" aria-label={t('Survey submitted!')} aria-hidden={!survey.submitted}>
-          <CheckCircleIcon size={20} color={survey.submitted ? colors.green : colors.gray} />
+          <ReadableIcon
+            Icon={CheckCircleIcon}
+            size={20}
+            color={survey.submitted ? colors.green : colors.gray}
+          />
         </View>
       </Row>
       <StyledText {...small}>{survey.description}</StyledText>

@@ -18,6 +18,7 @@ import { numberToShortString } from '@/model/counts';
 import { getNameForUser } from '@/model/member/names';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -74,7 +75,7 @@ export function GiftOffers({ userId }: InStream) {
           >
             <GiftImage gift={gift} size={40} />
             <View style={styles.price}>
-              <CurrencyDollarIcon size={14} color={colors.orange} />
+              <ReadableIcon Icon={CurrencyDollarIcon} size={14} color={colors.orange} />
               <StyledText {...OVER_VIDEO} size={12} weight={600}>
                 {liveGifts[gift].price}
               </StyledText>
@@ -110,7 +111,7 @@ export function AllComments() {
       onPress={() => navigate('LiveCommentsScreen')}
       style={[styles.line, styles.yielding]}
     >
-      <ChatBubbleIcon size={24} color={colors.pink} />
+      <ReadableIcon Icon={ChatBubbleIcon} size={24} color={colors.pink} />
       <StyledText {...OVER_VIDEO} weight={600} style={styles.yielding}>
         {t('All comments')}
       </StyledText>

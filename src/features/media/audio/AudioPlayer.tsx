@@ -1,10 +1,10 @@
 import PlayCircleIcon from 'react-native-heroicons/solid/PlayCircleIcon';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Animation } from '@/ui/animation/Animation';
 import { AUDIO_PLAYING_ANIMATION } from '@/ui/animation/documents';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { useSound } from './useSound';
@@ -22,7 +22,6 @@ type Props = {
 export function AudioPlayer({ url, recordedFor }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const blue = useReadable(colors.blue);
   const { isPlaying, duration = recordedFor, startPlaying, stopPlaying } = useSound(url);
 
   return (
@@ -31,7 +30,7 @@ export function AudioPlayer({ url, recordedFor }: Props) {
         {isPlaying ? (
           <Animation source={AUDIO_PLAYING_ANIMATION} autoPlay loop width={ICON_SIZE} height={ICON_SIZE} />
         ) : (
-          <PlayCircleIcon size={ICON_SIZE} color={blue} />
+          <ReadableIcon Icon={PlayCircleIcon} size={ICON_SIZE} color={colors.blue} />
         )}
       </Touchable>
       <StyledText size={18} color={colors.blue}>

@@ -3,11 +3,11 @@ import MicrophoneIcon from 'react-native-heroicons/solid/MicrophoneIcon';
 import PaperAirplaneIcon from 'react-native-heroicons/solid/PaperAirplaneIcon';
 import StopCircleIcon from 'react-native-heroicons/solid/StopCircleIcon';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -43,10 +43,10 @@ export function AudioRecorder({ submitButtonTitle, callback, loading }: Props) {
 
 function RecordSign({ again }: { again: boolean }) {
   const { t } = useLocale();
-  const green = useReadable(useTheme().colors.green);
+  const { colors } = useTheme();
   return (
     <>
-      <MicrophoneIcon size={38} color={green} />
+      <ReadableIcon Icon={MicrophoneIcon} size={38} color={colors.green} />
       <StyledText>{t(again ? 'Tap to Record New' : 'Tap to Record')}</StyledText>
     </>
   );
@@ -55,10 +55,9 @@ function RecordSign({ again }: { again: boolean }) {
 function StopSign() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const red = useReadable(colors.red);
   return (
     <>
-      <StopCircleIcon size={38} color={red} />
+      <ReadableIcon Icon={StopCircleIcon} size={38} color={colors.red} />
       <StyledText>{t('Recording...')}</StyledText>
       <StyledText size={13} color={colors.gray}>
         {t('Tap to stop')}
@@ -69,11 +68,11 @@ function StopSign() {
 
 function Submit({ title, onPress }: { title: TextKey; onPress: () => void }) {
   const { t } = useLocale();
-  const color = useReadable(useTheme().colors.primary);
+  const { colors } = useTheme();
   return (
     <Touchable onPress={onPress} style={styles.end}>
-      <StyledText color={color}>{t(title)}</StyledText>
-      <PaperAirplaneIcon size={24} color={color} />
+      <StyledText color={colors.primary}>{t(title)}</StyledText>
+      <ReadableIcon Icon={PaperAirplaneIcon} size={24} color={colors.primary} />
     </Touchable>
   );
 }

@@ -8,13 +8,14 @@ import type { Ai_Mode } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { audioPopup } from '@/core/sounds';
-import { Ground, useReadable } from '@/core/theme/Ground';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { aiModeString } from '@/model/member/labels';
 import type { TextKey } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -57,12 +58,12 @@ export function CoachTab({ title, settings, busy, delay = 0, onPress, style, chi
           {busy ? (
             <Spinner size="small" color={colors.orange} />
           ) : (
-            <Cog6ToothIcon size={24} color={colors.gray} />
+            <ReadableIcon Icon={Cog6ToothIcon} size={24} color={colors.gray} />
           )}
         </Touchable>
         <Touchable onPress={onPress} style={styles.title}>
           <Row wrap="nowrap" colGap={3}>
-            <LightBulbIcon size={18} color={colors.orange} />
+            <ReadableIcon Icon={LightBulbIcon} size={18} color={colors.orange} />
             <StyledText weight={700} color={colors.pink} style={styles.yielding}>
               {t(title)}
             </StyledText>
@@ -104,7 +105,6 @@ export function CoachAnswer({ text, ground, style, ...head }: AnswerProps) {
 function AnswerHead({ title, mode, inks, onClose }: HeadProps) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const crossColor = useReadable(inks?.aside ?? colors.white);
   return (
     <Row wrap="nowrap" alignItems="flex-start" justifyContent="space-between">
       <View style={styles.heading}>
@@ -112,7 +112,7 @@ function AnswerHead({ title, mode, inks, onClose }: HeadProps) {
         <StyledText size={14} color={inks?.aside}>{`${t('AI mode')}: ${aiModeString(mode, t)}`}</StyledText>
       </View>
       <Touchable aria-label={t('Close')} onPress={onClose} style={styles.cross}>
-        <XMarkIcon size={24} color={crossColor} />
+        <ReadableIcon Icon={XMarkIcon} size={24} color={inks?.aside ?? colors.white} />
       </Touchable>
     </Row>
   );

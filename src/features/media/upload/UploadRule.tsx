@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import BoltIcon from 'react-native-heroicons/solid/BoltIcon';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import type { TextKey } from '@/model/translate';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -21,11 +21,10 @@ type Props = {
 export function UploadRule({ text, important, stressed, stressColor, boltColor }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const bolt = useReadable(boltColor ?? colors.orange);
   return (
     <Row width="100%" wrap="nowrap" alignItems="flex-start" colGap={10}>
       <View aria-hidden>
-        <BoltIcon size={18} color={bolt} />
+        <ReadableIcon Icon={BoltIcon} size={18} color={boltColor ?? colors.orange} />
       </View>
       <View style={styles.texts}>
         {important && <StyledText size={15} weight={900}>{`${t('IMPORTANT')}: `}</StyledText>}

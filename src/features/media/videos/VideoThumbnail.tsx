@@ -9,6 +9,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { Processing } from '@/features/media/tiles/Processing';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Paper } from '@/ui/surfaces/Paper';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 
@@ -61,7 +62,7 @@ export function VideoThumbnail(props: Props) {
   if (!video.thumbnailUrl) {
     return (
       <PaperTouch {...touch}>
-        <VideoCameraIcon size={30} color={colors.blue} />
+        <ReadableIcon Icon={VideoCameraIcon} size={30} color={colors.blue} />
       </PaperTouch>
     );
   }

@@ -15,6 +15,7 @@ import { appLogger } from '@/device/log';
 import { timeSinceString } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
 import { getNameForUser } from '@/model/member/names';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Avatar } from '@/ui/pictures/Avatar';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
@@ -80,9 +81,9 @@ export function NotifFrame({ notif, lines, onPress }: Props) {
       </View>
       <View role="img" aria-label={t(read ? 'Read' : 'Unread')}>
         {read ? (
-          <CheckIcon size={MARK_SIZE} color={colors.gray} />
+          <ReadableIcon Icon={CheckIcon} size={MARK_SIZE} color={colors.gray} />
         ) : (
-          <BellIcon size={MARK_SIZE} color={colors.primary} />
+          <ReadableIcon Icon={BellIcon} size={MARK_SIZE} color={colors.primary} />
         )}
       </View>
     </PaperTouch>

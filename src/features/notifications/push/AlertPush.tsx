@@ -7,11 +7,12 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
-import { Ground, useReadable } from '@/core/theme/Ground';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { LinearGradient } from '@/device/views/LinearGradient';
 import { meanColor } from '@/model/colors';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { useWidth } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
@@ -44,16 +45,16 @@ export function AlertPush({ marginBottom = 0 }: { marginBottom?: number }) {
 
 function Warning() {
   const { t } = useLocale();
-  const ink = useReadable(useTheme().colors.white);
+  const { white } = useTheme().colors;
   return (
     <>
       <Row wrap="nowrap" colGap={SPACING}>
-        <ExclamationTriangleIcon size={22} color={ink} />
-        <StyledText weight={700} color={ink} style={styles.title}>
+        <ReadableIcon Icon={ExclamationTriangleIcon} size={22} color={white} />
+        <StyledText weight={700} color={white} style={styles.title}>
           {t('Enable push notifications')}
         </StyledText>
       </Row>
-      <StyledText size={14} color={ink}>
+      <StyledText size={14} color={white}>
         {t('We highly recommend to enable notifications so that you will not miss any important updates.')}
       </StyledText>
     </>

@@ -14,6 +14,7 @@ import { LinearGradient } from '@/device/views/LinearGradient';
 import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { DialogTitleId } from '@/ui/text/DialogTitle';
 import { StyledTextResized } from '@/ui/text/StyledTextResized';
 import type { CardActions } from './actions/useCardActions';
@@ -61,7 +62,7 @@ function Name({ user }: { user: User | null }) {
     <View style={styles.name}>
       {user?.verifiedPhoto && (
         <Animated.View role="img" aria-label={t('Verified with photo')} entering={ZoomIn.delay(500)}>
-          <CheckBadgeIcon size={ICON_SIZE} color={colors.green} />
+          <ReadableIcon Icon={CheckBadgeIcon} size={ICON_SIZE} color={colors.green} />
         </Animated.View>
       )}
       <StyledTextResized

@@ -9,6 +9,7 @@ import { Backdrop } from '@/ui/controls/Backdrop';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SpinnerInPlace } from '@/ui/feedback/SpinnerInPlace';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { WorldMap } from '@/ui/map/WorldMap';
@@ -59,7 +60,7 @@ function FindLocation({ picker: { findLocation, locating } }: Pick<Props, 'picke
   return (
     <Animated.View entering={FadeInRight.delay(500)}>
       <Touchable aria-label={t('Find your location')} onPress={findLocation} style={styles.find}>
-        <MapPinIcon size={24} color={colors.blue} />
+        <ReadableIcon Icon={MapPinIcon} size={24} color={colors.blue} />
         <SpinnerInPlace loading={locating}>
           <StyledText color={colors.blue}>{t('Find your location')}</StyledText>
         </SpinnerInPlace>

@@ -14,6 +14,7 @@ import { useDeleteReel } from '@/features/reels/useDeleteReel';
 import { Touchable } from '@/ui/controls/Touchable';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 
 type Props = { reel: ReelFragment };
 
@@ -102,7 +103,7 @@ function DeleteButton({ reel }: Props) {
     });
   return (
     <Touchable aria-label={t('Delete video')} onPress={ask} style={styles.button}>
-      <TrashIcon size={SIZE} color={colors.error} />
+      <ReadableIcon Icon={TrashIcon} size={SIZE} color={colors.error} />
     </Touchable>
   );
 }

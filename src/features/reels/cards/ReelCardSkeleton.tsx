@@ -5,6 +5,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { StyledText } from '@/ui/text/StyledText';
 import { CentredPulse } from '@/ui/widgets/Pulse';
 import { CardContainer, type CardSize } from './cardParts';
@@ -28,7 +29,7 @@ export function ReelCardSkeleton({ onPress = addReel, text, icon, showPulse, ...
       <CardContainer {...size}>
         <View style={styles.centred}>
           {showPulse && <CentredPulse size={100} delay={100} />}
-          <View>{icon ?? <FilmIcon size={40} color={colors.gray} />}</View>
+          <View>{icon ?? <ReadableIcon Icon={FilmIcon} size={40} color={colors.gray} />}</View>
         </View>
         {text ? <StyledText align="center">{text}</StyledText> : null}
       </CardContainer>

@@ -6,6 +6,7 @@ import { useMe } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useTheme } from '@/core/theme/useTheme';
 import { getMeName } from '@/model/member/names';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
@@ -34,7 +35,7 @@ export function ProfileTile({ onEdit }: { onEdit: () => void }) {
               {t('Edit my profile')}
             </StyledText>
           </Col>
-          <ChevronRightIcon size={20} color={colors.primary} />
+          <ReadableIcon Icon={ChevronRightIcon} size={20} color={colors.primary} />
         </Row>
       </PaperTouch>
     </Animated.View>

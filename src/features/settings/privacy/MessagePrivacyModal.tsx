@@ -3,6 +3,7 @@ import ShieldCheckIcon from 'react-native-heroicons/outline/ShieldCheckIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { WithSettings } from '@/features/settings/account/WithSettings';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
@@ -22,7 +23,7 @@ export function MessagePrivacyModal() {
     <PaperModal>
       <ScrollView style={styles.body} contentContainerStyle={styles.column}>
         <Row wrap="nowrap" colGap={8}>
-          <ShieldCheckIcon size={28} color={colors.purple} />
+          <ReadableIcon Icon={ShieldCheckIcon} size={28} color={colors.purple} />
           <DialogTitle>{t('New messages')}</DialogTitle>
         </Row>
         <StyledText>{t('Select who can send you new messages in chats.')}</StyledText>

@@ -15,6 +15,7 @@ import { MessageForm } from '@/features/moderation/report/MessageForm';
 import { chipEnumAsString } from '@/model/member/labels';
 import { Touchable } from '@/ui/controls/Touchable';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { LinkRow } from '@/ui/lists/LinkList';
@@ -89,7 +90,7 @@ function TypeChooser({ type, onChoice }: { type: FeedbackType; onChoice: (type: 
       <Row wrap="nowrap" justifyContent="space-between">
         <StyledText weight={600}>{title}</StyledText>
         <Touchable aria-label={title} hitSlop={12} onPress={choose}>
-          <PencilSquareIcon size={24} color={colors.green} />
+          <ReadableIcon Icon={PencilSquareIcon} size={24} color={colors.green} />
         </Touchable>
       </Row>
       <StyledText>{label(type)}</StyledText>

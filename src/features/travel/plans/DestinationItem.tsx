@@ -9,6 +9,7 @@ import { formatDays } from '@/model/dates';
 import { placeText } from '@/model/member/place';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { getShortString } from '@/model/text/shorten';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { ReanimatedPaperTouch } from '@/ui/surfaces/PaperTouch';
@@ -30,7 +31,7 @@ export function DestinationItem({ destination }: { destination: Destination }) {
       onPress={() => navigate('DestinationScreen', { destination })}
     >
       <Row width="100%" wrap="nowrap" colGap={10}>
-        <PaperAirplaneIcon size={30} color={accent} />
+        <ReadableIcon Icon={PaperAirplaneIcon} size={30} color={accent} />
         <Col flex={1} padding={0} rowGap={3}>
           <StyledText weight={600}>{placeText(destination.location)}</StyledText>
           <Row width="100%" colGap={10} rowGap={3}>
@@ -47,7 +48,7 @@ export function DestinationItem({ destination }: { destination: Destination }) {
             {getShortString(colonsToEmoji(destination.description ?? ''), NOTES_CUT)}
           </StyledText>
         </Col>
-        <ChevronRightIcon size={20} color={accent} />
+        <ReadableIcon Icon={ChevronRightIcon} size={20} color={accent} />
       </Row>
     </ReanimatedPaperTouch>
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import ChevronDownIcon from 'react-native-heroicons/outline/ChevronDownIcon';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { StyledText } from '@/ui/text/StyledText';
 
 /** Shows what is chosen, and opens the choice. */
@@ -10,7 +11,7 @@ export function OptionButton({ title, onPress }: { title: string; onPress: () =>
   return (
     <Touchable hitSlop={10} onPress={onPress} style={[styles.box, { borderColor: colors.gray }]}>
       <StyledText size={13}>{title}</StyledText>
-      <ChevronDownIcon size={16} color={colors.gray} />
+      <ReadableIcon Icon={ChevronDownIcon} size={16} color={colors.gray} />
     </Touchable>
   );
 }

@@ -3,8 +3,8 @@ import BellIcon from 'react-native-heroicons/solid/BellIcon';
 import EnvelopeIcon from 'react-native-heroicons/solid/EnvelopeIcon';
 import type { Destination } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useReadable } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -19,7 +19,7 @@ function useAlert({ destination, by }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const { Icon, on, off } = alerts[by];
-  const color = useReadable(destination[by] ? colors.purple : colors.gray);
+  const color = destination[by] ? colors.purple : colors.gray;
   return { Icon, color, text: t(destination[by] ? on : off) };
 }
 
@@ -28,7 +28,7 @@ export function AlertIcon(props: Props) {
   const { Icon, color, text } = useAlert(props);
   return (
     <View role="img" aria-label={text}>
-      <Icon size={16} color={color} />
+      <ReadableIcon Icon={Icon} size={16} color={color} />
     </View>
   );
 }
@@ -38,7 +38,7 @@ export function AlertLine(props: Props) {
   const { Icon, color, text } = useAlert(props);
   return (
     <Row width="100%" wrap="nowrap" colGap={10}>
-      <Icon size={20} color={color} />
+      <ReadableIcon Icon={Icon} size={20} color={color} />
       <StyledText color={useTheme().colors.gray} style={styles.text}>
         {text}
       </StyledText>

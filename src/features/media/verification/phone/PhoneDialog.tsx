@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import PhoneIcon from 'react-native-heroicons/solid/PhoneIcon';
 import { useTheme } from '@/core/theme/useTheme';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { PaperModal } from '@/ui/surfaces/PaperModal';
 import { DialogTitle } from '@/ui/text/DialogTitle';
@@ -17,7 +18,7 @@ export function PhoneDialog({ title, children }: { title: string; children: Reac
         contentContainerStyle={styles.rows}
       >
         <Row wrap="nowrap" colGap={10}>
-          <PhoneIcon size={32} color={colors.blue} />
+          <ReadableIcon Icon={PhoneIcon} size={32} color={colors.blue} />
           <DialogTitle style={styles.title}>{title}</DialogTitle>
         </Row>
         {children}

@@ -9,6 +9,7 @@ import { isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showError, showToast, ToastPosition } from '@/core/toasts';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
 import { mobileNumberOf } from './countries';
@@ -66,7 +67,7 @@ export function PhoneVerifyModal() {
           onSubmit={handleSend}
         />
         <Touchable aria-label={t('Send')} onPress={handleSend} style={styles.send}>
-          <PaperAirplaneIcon size={32} color={mobile ? colors.blue : colors.gray} />
+          <ReadableIcon Icon={PaperAirplaneIcon} size={32} color={mobile ? colors.blue : colors.gray} />
         </Touchable>
       </Row>
       <Touchable onPress={askForCode}>

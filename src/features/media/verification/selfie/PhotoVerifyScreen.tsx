@@ -10,6 +10,7 @@ import { usePickImageCamera } from '@/features/media/pickers/usePickers';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
@@ -78,7 +79,7 @@ function AddTile({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   return (
     <PaperTouch width={120} height={180} justifyContent="center" rowGap={8} onPress={onPress}>
-      <CameraIcon size={40} color={colors.primary} />
+      <ReadableIcon Icon={CameraIcon} size={40} color={colors.primary} />
       <StyledText align="center">{t('Take a selfie')}</StyledText>
     </PaperTouch>
   );

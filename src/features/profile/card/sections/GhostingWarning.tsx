@@ -5,6 +5,7 @@ import { explainGhosting } from '@/core/members/explainGhosting';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledAlert } from '@/ui/feedback/StyledAlert';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -20,7 +21,7 @@ export function GhostingWarning({ chats }: { chats: number }) {
     <Touchable onPress={() => explainGhosting(name)}>
       <StyledAlert severity="warning">
         <Row width="100%" wrap="nowrap" colGap={10}>
-          <ExclamationTriangleIcon size={28} color={colors.red} />
+          <ReadableIcon Icon={ExclamationTriangleIcon} size={28} color={colors.red} />
           <Col padding={0} rowGap={5} style={styles.yielding}>
             <StyledText size={18} color={colors.white}>
               {`${t('This user has been reported for ghosting in')} ${chats} ${t('chats')}.`}

@@ -8,6 +8,7 @@ import { formatDays } from '@/model/dates';
 import { placeText } from '@/model/member/place';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
 import { StyledText } from '@/ui/text/StyledText';
@@ -44,7 +45,7 @@ function Plan({ plan }: { plan: TravelPlan }) {
           {colonsToEmoji(plan.description ?? '')}
         </StyledText>
       </Touchable>
-      <ChevronRightIcon size={20} color={colors.purple} />
+      <ReadableIcon Icon={ChevronRightIcon} size={20} color={colors.purple} />
     </Row>
   );
 }

@@ -8,6 +8,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { WhenNear } from '@/features/profile/card/CardScroll';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -70,7 +71,7 @@ function PrivateLabel() {
   const { colors } = useTheme();
   return (
     <Paper width="auto" padding={6} backgroundColor="rgba(0, 0, 0, 0.5)" style={styles.private}>
-      <EyeSlashIcon size={20} color={colors.pink} />
+      <ReadableIcon Icon={EyeSlashIcon} size={20} color={colors.pink} />
       <StyledText size={18} color={colors.white}>
         {t('Private')}
       </StyledText>
