@@ -72,7 +72,7 @@ export function TokensScreen() {
           sound
           event="translation_token_purchase"
           eventProperties={{ tokensPurchased }}
-          onSuccess={({ purchaseTranslationTokens }) => showStock(purchaseTranslationTokens)}
+          onSuccess={(answer) => answer && showStock(answer.purchaseTranslationTokens)}
           spinnerFor="label"
           closes="own"
         />

@@ -80,14 +80,20 @@ test('a refusal is told, and leaves the dialog open', async () => {
   expect(events()).toEqual(['boost_add_error']);
 });
 
-test('a lost answer is charged once, and the balance comes right by itself', async () => {
-  control.loseAnswer('purchaseHotLikes', 1);
+test.each([
+  [
+    'answer was lost is told as done',
+    () => control.loseAnswer('purchaseHotLikes', 1),
+    'Hot Likes purchased!',
+    900,
+  ],
+  ['request was lost as failed', () => control.failWithStatus('purchaseHotLikes', 503, 1), /503/, 1000],
+])('a purchase whose %s, going by the balance', async (_, spoil, text, credits) => {
+  spoil();
   openModal('HotLikesModal');
   await press('Buy 1 Hot Likes');
-
-  await screen.findByText('Please check your internet connection');
-  await screen.findByText('You currently have 900 credits.');
-  expect(sent('purchaseHotLikes')).toHaveLength(1);
+  await screen.findByText(text);
+  expect([sent('purchaseHotLikes').length, maya().account.credits]).toEqual([1, credits]);
 });
 
 test('nothing is paid again beside the old balance, even in a dialog opened anew', async () => {

@@ -76,7 +76,9 @@ test('a message outlasts a refusal, travels as colon codes and is read back as e
   await press('300');
   await press('Send 300 credits now!');
   await screen.findByText('Not now.');
-  await member.dblClick(screen.getByText('Send 300 credits now!'));
+  const again = screen.getByRole('button', { name: 'Send 300 credits now!' });
+  await waitFor(() => expect(again).toBeEnabled());
+  await member.dblClick(again);
   await screen.findByText('You sent a gift with 300 credits to jonas!');
   expect([sent('sendGift').length, standIn.world.gifts.at(-1)?.message]).toEqual([2, 'For you :rose:']);
 

@@ -1,8 +1,8 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { ME } from '@/api/main/me';
 import type { Me } from '@/api/types';
-import { meVariables, useMe } from '@/core/members/useMe';
+import { isRefusal } from '@/core/client/failures';
+import { currentMe, useMe } from '@/core/members/useMe';
 import { useReport } from '@/core/members/useReport';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
@@ -14,7 +14,7 @@ import type { Maybe } from '@/model/maybe';
 import { alone, runOnBalance, useUnderWay } from './balanceChanges';
 
 export type CreditSpend<Data, Variables> = {
-  /** For the check of the balance only: the server charges its own. */
+  /** For the checks of the balance, before and after: the server charges its own. */
   price: number;
   document: TypedDocumentNode<Data, Variables>;
   variables: NoInfer<Variables>;
@@ -35,12 +35,13 @@ export type CreditSpend<Data, Variables> = {
    * waits until they are gone. With `dialogsAtOnce` they close at the press. Without it nothing closes.
    */
   closes?: 'own' | 'dialogs' | 'dialogsFirst' | 'dialogsAtOnce';
-  onSuccess?: (data: NoInfer<Data>) => void;
+  /** Without `data` where the answer was lost, and only the balance tells of the success. */
+  onSuccess?: (data?: NoInfer<Data>) => void;
 };
 
 const REVIEW_DELAY = 1000;
 
-const covers = (me: Maybe<Me>, price: number) => (me?.account?.credits ?? 0) >= price;
+const balanceOf = (me: Maybe<Me>) => me?.account?.credits ?? 0;
 
 /**
  * One purchase for credits. `spend()` sends nothing while the balance is short or the last one still runs,
@@ -63,7 +64,7 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
     if (settings.review) setTimeout(check, REVIEW_DELAY);
   }
 
-  function onSuccess(data: Data) {
+  function onSuccess(data?: Data) {
     if (event) report(event, settings.eventProperties);
     settings.onSuccess?.(data);
     // Once the member has left, whatever is open now is none of this spend's business.
@@ -73,19 +74,32 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
     giveFeedback();
   }
 
+  const currentBalance = () => balanceOf(currentMe(client));
+
+  function tellFailure(error: unknown) {
+    showError(error);
+    if (errorEvent) report(errorEvent);
+  }
+
   async function pay() {
-    if (closes === 'dialogsAtOnce') closeAllModals();
+    const before = currentBalance();
+    let lost: unknown;
     function onError(error: unknown) {
-      showError(error);
-      if (errorEvent) report(errorEvent);
+      if (isRefusal(error)) tellFailure(error);
+      else lost = error;
     }
+    if (closes === 'dialogsAtOnce') closeAllModals();
     await runOnBalance(client, document, variables, { refetch, logAs, onSuccess, onError });
+
+    // By now the balance has been read again. Where only the answer was lost, a second try would pay twice.
+    if (!lost) return;
+    if (before - currentBalance() === price) onSuccess();
+    else tellFailure(lost);
   }
 
   async function spend() {
-    const latest = client.readQuery({ query: ME, variables: meVariables });
-    if (covers(latest?.me, price)) await alone(document, pay);
+    if (currentBalance() >= price) await alone(document, pay);
   }
 
-  return { balance: me?.account?.credits, enough: covers(me, price), running, spend };
+  return { balance: me?.account?.credits, enough: balanceOf(me) >= price, running, spend };
 }
