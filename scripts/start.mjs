@@ -24,7 +24,8 @@ async function ensureFree(wanted) {
 }
 
 async function startMetro() {
-  const metro = launch(installed('expo', 'start', '--port', String(metroPort)), {
+  const reach = host === '0.0.0.0' ? [] : ['--localhost'];
+  const metro = launch(installed('expo', 'start', '--port', String(metroPort), ...reach), {
     env: {
       // Under CI Metro would not watch the files.
       CI: '0',
@@ -36,7 +37,8 @@ async function startMetro() {
   });
   metro.on('exit', (code) => process.exit(code ?? 1));
 
-  const address = `http://127.0.0.1:${metroPort}`;
+  // Which of its addresses this name stands for differs between machines.
+  const address = `http://localhost:${metroPort}`;
   while (!(await fetch(`${address}/status`).catch(() => undefined))) await wait(200);
   return address;
 }
