@@ -12,6 +12,7 @@ const adUnitTypes = [
 /** @param {string} stem An id without its last digit. */
 const madeUpUnits = (stem) => adUnitTypes.map((type, place) => `${type}=${stem}${place}`).join(' ');
 
+/** What the app needs on every platform. */
 const defaults = {
   /** Where the six services are. Empty: the stand-in server, but none at all in a phone's release build. */
   API_DOMAIN: '',
@@ -20,8 +21,6 @@ const defaults = {
   MAIN_DOMAIN: 'talvoren.example',
   SECOND_DOMAIN: 'app.talvoren.example',
   ANDROID_PACKAGE_NAME: 'com.talvoren.app',
-  /** A whole number, higher with each build that the store gets. */
-  VERSION_CODE: '1',
   STORE_PAGE_URL: 'https://play.google.com/store/apps/details?id=',
   /** The short link to the app's download, for invitations by e-mail. */
   INSTALL_LINK: 'https://get.talvoren.example',
@@ -31,30 +30,17 @@ const defaults = {
   MAKER_NAME: 'Talvoren',
 
   // An outside service without its key is left alone, or played by the stand-in server.
-  SENTRY_DSN: '',
-  AMPLITUDE_API_KEY: '',
-  SINGULAR_API_KEY: '',
-  SINGULAR_SECRET: '',
-  /** The video service, for live streams and calls on a phone. Without it they fail to connect. */
-  STREAM_API_KEY: '',
-  APPLOVIN_SDK_KEY: '',
-  /** Also for the consent form. */
-  ADMOB_APP_ID: '',
   ADMOB_PUBLISHER_ID: 'ca-app-pub-0000000000000000',
   /** The ad units, as in "MatchBanner=123 Interstitial=456". A kind that is left out shows no ad. */
   APPLOVIN_ANDROID_UNITS: madeUpUnits('a00000000000000'),
   APPLOVIN_IOS_UNITS: madeUpUnits('b00000000000000'),
   ADMOB_ANDROID_UNITS: madeUpUnits('100000000'),
   ADMOB_IOS_UNITS: madeUpUnits('200000000'),
-  /** For Android's own map. Without it, and in browsers, the app draws the map itself. */
-  GOOGLE_MAPS_API_KEY: '',
   /** Tiles for the map that the app draws, an address with {z}, {x} and {y}. Empty: outlines and town names. */
   MAP_TILE_URL: '',
   /** The line that the tiles' provider wants to see on the map. */
   MAP_TILE_CREDIT: '',
-  /** OAuth clients. Android's must allow its custom scheme; the web's redirects to /oauthredirect.html. */
-  GOOGLE_ANDROID_CLIENT_ID: '',
-  GOOGLE_IOS_CLIENT_ID: '',
+  /** The OAuth client for browsers. It redirects to /oauthredirect.html. */
   GOOGLE_WEB_CLIENT_ID: '',
   /** For linking accounts. They redirect to /deep-link/oauth/redirect on MAIN_DOMAIN, TikTok with a "/" after it. */
   SPOTIFY_CLIENT_ID: '',
@@ -65,42 +51,74 @@ const defaults = {
   /** reCAPTCHA version 2: the visible check and the invisible one. */
   RECAPTCHA_SITE_KEY: '',
   RECAPTCHA_INVISIBLE_SITE_KEY: '',
+};
+
+/** What only a phone needs. None of it reaches a browser. */
+const phoneDefaults = {
+  SENTRY_DSN: '',
+  AMPLITUDE_API_KEY: '',
+  SINGULAR_API_KEY: '',
+  SINGULAR_SECRET: '',
+  /** The video service, for live streams and calls on a phone. Without it they fail to connect. */
+  STREAM_API_KEY: '',
+  APPLOVIN_SDK_KEY: '',
+  /** Also for the consent form. */
+  ADMOB_APP_ID: '',
+  /** For Android's own map. Without it, and in browsers, the app draws the map itself. */
+  GOOGLE_MAPS_API_KEY: '',
+  /** The OAuth clients for phones. Android's must allow its custom scheme. */
+  GOOGLE_ANDROID_CLIENT_ID: '',
+  GOOGLE_IOS_CLIENT_ID: '',
   /** The project under which the push relay issues a phone's token. */
   PUSH_PROJECT_ID: '00000000-0000-4000-8000-000000000000',
+};
+
+/** What only the build itself needs. */
+const buildDefaults = {
+  /** A whole number, higher with each build that the store gets. */
+  VERSION_CODE: '1',
   /** The path of google-services.json, for pushes, app analytics and the crash log. */
   GOOGLE_SERVICES_FILE: '',
 };
 
 /**
- * The build's settings. Each can be replaced by the environment variable of its name.
- * @typedef {typeof defaults} Settings
+ * Each setting can be replaced by the environment variable of its name.
+ * @template {Record<string, string>} Names
+ * @param {Names} group
+ * @returns {Names}
  */
+const fromEnvironment = (group) => ({
+  ...group,
+  ...Object.fromEntries(Object.entries(process.env).filter(([name]) => name in group)),
+});
 
-/** @type {Settings} */
-const settings = {
-  ...defaults,
-  ...Object.fromEntries(Object.entries(process.env).filter(([name]) => name in defaults)),
-};
+/** @typedef {typeof defaults} Settings */
+const settings = fromEnvironment(defaults);
+const { VERSION_CODE, GOOGLE_SERVICES_FILE } = fromEnvironment(buildDefaults);
+
+/** @typedef {typeof phoneSettings} PhoneSettings */
+const phoneSettings = { ...fromEnvironment(phoneDefaults), hasGoogleServices: GOOGLE_SERVICES_FILE !== '' };
 
 // These plugins fail the build when they find no google-services.json.
-const firebasePlugins = settings.GOOGLE_SERVICES_FILE
+const firebasePlugins = phoneSettings.hasGoogleServices
   ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
   : [];
 
 // Without any app id, AdMob's native part ends the app at its launch. This is Google's sample.
-const admobAppId = settings.ADMOB_APP_ID || 'ca-app-pub-3940256099942544~3347511713';
+const admobAppId = phoneSettings.ADMOB_APP_ID || 'ca-app-pub-3940256099942544~3347511713';
 
 // Android allows a release build plain HTTP only for a local server. A debug build has it anyway.
 const usesCleartextTraffic = [settings.API_DOMAIN, settings.TRANSLATION_DOMAIN].some(isLocalDomain);
 
-/** @type {(keyof Settings)[]} */
-const signInKeys = [
-  'RECAPTCHA_SITE_KEY',
-  'RECAPTCHA_INVISIBLE_SITE_KEY',
-  'GOOGLE_ANDROID_CLIENT_ID',
-  'GOOGLE_WEB_CLIENT_ID',
-];
-const missingKeys = signInKeys.filter((name) => !settings[name]);
+const { RECAPTCHA_SITE_KEY, RECAPTCHA_INVISIBLE_SITE_KEY, GOOGLE_WEB_CLIENT_ID } = settings;
+const { GOOGLE_ANDROID_CLIENT_ID } = phoneSettings;
+const signInKeys = {
+  RECAPTCHA_SITE_KEY,
+  RECAPTCHA_INVISIBLE_SITE_KEY,
+  GOOGLE_ANDROID_CLIENT_ID,
+  GOOGLE_WEB_CLIENT_ID,
+};
+const missingKeys = Object.entries(signInKeys).flatMap(([name, key]) => (key ? [] : [name]));
 
 // Only the stand-in server plays the captcha and Google.
 if (settings.API_DOMAIN && !isLocalDomain(settings.API_DOMAIN) && missingKeys.length > 0) {
@@ -115,7 +133,7 @@ const linkPaths = [
   '/chat/', '/promo/', '/user/', '/wheelspin', '/reels', '/my-reels', '/snapflirt', '/gifts', '/promote-reel/',
 ];
 
-/** @type {import('expo/config').ExpoConfig} */
+/** @type {import('expo/config').ExpoConfig & { android: { settings: PhoneSettings } }} */
 const config = {
   name: 'Talvoren',
   slug: 'talvoren',
@@ -128,8 +146,10 @@ const config = {
   icon: './assets/icon.png',
   android: {
     package: settings.ANDROID_PACKAGE_NAME,
-    versionCode: Number(settings.VERSION_CODE),
-    googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
+    versionCode: Number(VERSION_CODE),
+    googleServicesFile: GOOGLE_SERVICES_FILE || undefined,
+    // Expo compiles the rest of this file into the web's code, but not what stands under a phone's platform.
+    settings: phoneSettings,
     // Each library brings the permissions it needs. These the template and the contacts add unasked.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.WRITE_CONTACTS'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#25103f' },
@@ -154,7 +174,7 @@ const config = {
     ['expo-build-properties', { android: { usesCleartextTraffic } }],
     'expo-location',
     'expo-contacts',
-    ['react-native-maps', { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_API_KEY }],
+    ['react-native-maps', { androidGoogleMapsApiKey: phoneSettings.GOOGLE_MAPS_API_KEY }],
     [
       'expo-notifications',
       // The channel that the app creates, for a push that names none.

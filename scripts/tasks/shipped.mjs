@@ -26,7 +26,12 @@ function refuse(build, unwanted) {
   if (faults.length > 0) throw new Error(faults.join('\n'));
 }
 
-export const checkWebBuild = () => refuse('web', { ...neverShipped, ...notInBrowsers });
+export function checkWebBuild() {
+  refuse('web', { ...neverShipped, ...notInBrowsers });
+  const folder = join(root, 'dist/web/_expo/static/js/web');
+  const holdsSecret = (name) => readFileSync(join(folder, name), 'utf8').includes('SINGULAR_SECRET');
+  if (readdirSync(folder).some(holdsSecret)) throw new Error("The web build holds a phone's settings.");
+}
 
 export function checkAndroidBuild() {
   refuse('android', neverShipped);

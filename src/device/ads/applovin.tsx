@@ -1,5 +1,5 @@
 import { AdFormat, AdView, AppLovinMAX, InterstitialAd, Privacy } from 'react-native-applovin-max';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 import { type Applovin, type ApplovinBannerProps, BANNER_SIZE } from './networks.types';
 
 const failureOf = ({ message }: { message?: string | null }) => ({
@@ -35,7 +35,7 @@ const show = (unitId: string) =>
 
 export const applovin: Applovin = {
   setHasUserConsent: (consent) => Privacy.setHasUserConsent(consent),
-  initialize: () => AppLovinMAX.initialize(settings.APPLOVIN_SDK_KEY),
+  initialize: () => AppLovinMAX.initialize(phoneSettings.APPLOVIN_SDK_KEY),
   isInitialized: () => AppLovinMAX.isInitialized(),
   showMediationDebugger: () => AppLovinMAX.showMediationDebugger(),
   async showConsentFlow() {

@@ -1,10 +1,10 @@
 import { createStore } from 'zustand';
 import { lazySdk } from '@/device/lazySdk';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 import { ALL_OFF, type Call, type CallState, type JoinCall } from './call.types';
 
 const videoService = lazySdk<JoinCall>(
-  settings.STREAM_API_KEY,
+  phoneSettings.STREAM_API_KEY,
   () => require('./serviceCall').joinServiceCall,
 );
 

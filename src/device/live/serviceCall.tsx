@@ -13,7 +13,7 @@ import type { ReactNode } from 'react';
 import { PermissionsAndroid, Platform, StyleSheet, View } from 'react-native';
 import { createStore } from 'zustand';
 import { appLogger } from '@/device/log';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 import { type CallDevice, type CallMember, type CallTerms, type JoinCall, JOINING } from './call.types';
 import { restWhileAway } from './restWhileAway';
 
@@ -74,7 +74,11 @@ function OwnPicture() {
 }
 
 export const joinServiceCall: JoinCall = (terms, member) => {
-  const client = new StreamVideoClient({ apiKey: settings.STREAM_API_KEY, user: member, token: terms.token });
+  const client = new StreamVideoClient({
+    apiKey: phoneSettings.STREAM_API_KEY,
+    user: member,
+    token: terms.token,
+  });
   const call = client.call(terms.role === 'partner' ? 'default' : 'livestream', terms.id);
   const state = createStore(() => JOINING);
   const watches = DEVICES.map((device) =>

@@ -1,6 +1,6 @@
 import { isDevice } from 'expo-device';
 import * as Notifications from 'expo-notifications';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 import { prepareChannel } from './channel';
 import type { PushService } from './pushService.types';
 
@@ -15,7 +15,7 @@ export const pushService: PushService = {
       ios: { allowAlert: true, allowBadge: true, allowSound: true },
     }).then(isGranted),
   async fetchTokens() {
-    const relay = await Notifications.getExpoPushTokenAsync({ projectId: settings.PUSH_PROJECT_ID });
+    const relay = await Notifications.getExpoPushTokenAsync({ projectId: phoneSettings.PUSH_PROJECT_ID });
     const native = await Notifications.getDevicePushTokenAsync();
     return { expoPushToken: relay.data, deviceToken: native.data };
   },

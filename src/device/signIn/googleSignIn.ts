@@ -1,10 +1,12 @@
 import { AuthRequest, exchangeCodeAsync, Prompt } from 'expo-auth-session';
 import { Platform } from 'react-native';
+import { phoneSettings } from '@/device/phoneSettings';
 import { settings } from '@/device/settings';
 import { googleProvider } from './googleProvider';
 import type { GoogleAnswer } from './googleSignIn.types';
 
-const ownId = Platform.OS === 'ios' ? settings.GOOGLE_IOS_CLIENT_ID : settings.GOOGLE_ANDROID_CLIENT_ID;
+const ownId =
+  Platform.OS === 'ios' ? phoneSettings.GOOGLE_IOS_CLIENT_ID : phoneSettings.GOOGLE_ANDROID_CLIENT_ID;
 const redirectUri = `${settings.ANDROID_PACKAGE_NAME}:/oauthredirect`;
 
 /** Asks in the system browser. The request checks the answer's state, and proves that the code is its own. */

@@ -1,7 +1,7 @@
 import { lazySdk } from '@/device/lazySdk';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 
-const sdk = lazySdk<typeof import('@react-native-firebase/analytics')>(settings.GOOGLE_SERVICES_FILE, () =>
+const sdk = lazySdk<typeof import('@react-native-firebase/analytics')>(phoneSettings.hasGoogleServices, () =>
   require('@react-native-firebase/analytics'),
 );
 

@@ -1,9 +1,9 @@
 import { lazySdk } from '@/device/lazySdk';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 
 const SECONDS_TO_WAIT_FOR_CONSENT = 300;
 
-const sdk = lazySdk<typeof import('singular-react-native')>(settings.SINGULAR_API_KEY, () =>
+const sdk = lazySdk<typeof import('singular-react-native')>(phoneSettings.SINGULAR_API_KEY, () =>
   require('singular-react-native'),
 );
 
@@ -12,7 +12,7 @@ export const attribution = {
   start() {
     const singular = sdk();
     singular?.Singular.init(
-      new singular.SingularConfig(settings.SINGULAR_API_KEY, settings.SINGULAR_SECRET)
+      new singular.SingularConfig(phoneSettings.SINGULAR_API_KEY, phoneSettings.SINGULAR_SECRET)
         .withSkAdNetworkEnabled(true)
         .withWaitForTrackingAuthorizationWithTimeoutInterval(SECONDS_TO_WAIT_FOR_CONSENT),
     );

@@ -1,8 +1,9 @@
 import { lazySdk } from '@/device/lazySdk';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 
-const sdk = lazySdk<typeof import('@react-native-firebase/crashlytics')>(settings.GOOGLE_SERVICES_FILE, () =>
-  require('@react-native-firebase/crashlytics'),
+const sdk = lazySdk<typeof import('@react-native-firebase/crashlytics')>(
+  phoneSettings.hasGoogleServices,
+  () => require('@react-native-firebase/crashlytics'),
 );
 
 /** What accompanies a crash report. */

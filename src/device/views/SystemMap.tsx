@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 import type { MapProps } from './SystemMap.types';
 
 function KeyedMap({ ref, onReady, onPress, firstRegion, markers }: MapProps) {
@@ -27,4 +27,4 @@ function KeyedMap({ ref, onReady, onPress, firstRegion, markers }: MapProps) {
 }
 
 /** The platform's own map, where there is one. Android ends an app that draws it without a key. */
-export const SystemMap = settings.GOOGLE_MAPS_API_KEY ? KeyedMap : undefined;
+export const SystemMap = phoneSettings.GOOGLE_MAPS_API_KEY ? KeyedMap : undefined;

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { checkVotesNotification, startDailySpinReminder } from '@/core/reminders/scheduledNotifications';
-import { settings } from '@/device/settings';
+import { phoneSettings } from '@/device/phoneSettings';
 import { DAY } from '@/model/dates';
 import { NO_TOKENS, registerForPushNotificationsAsync } from './usePush';
 
@@ -24,7 +24,9 @@ test('a phone gets its channel before the prompt, and then both tokens', async (
   expect(jest.mocked(Notifications.requestPermissionsAsync).mock.invocationCallOrder[0]).toBeGreaterThan(
     channel,
   );
-  expect(Notifications.getExpoPushTokenAsync).toHaveBeenCalledWith({ projectId: settings.PUSH_PROJECT_ID });
+  expect(Notifications.getExpoPushTokenAsync).toHaveBeenCalledWith({
+    projectId: phoneSettings.PUSH_PROJECT_ID,
+  });
 });
 
 test('reminders reach the system under their names, repeating or by date', async () => {
