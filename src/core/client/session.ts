@@ -36,6 +36,7 @@ export async function clearAuth(client: ApolloClient) {
     () => secureStorage.removeItem(TOKEN_ITEM),
     // This writes the store again, so that theme, language and push tokens outlast the sign-in.
     () => useAuthStore.getState().setAuthenticated(false),
+    () => useAuthStore.getState().setMissesPushes(false),
     () => forgetMember(client),
   ];
   // A dialog would go on showing the member's things above the login screen.

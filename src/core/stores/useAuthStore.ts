@@ -10,6 +10,8 @@ type AuthData = {
   deviceToken: string | null;
   chatBadge: number;
   notifBadge: number;
+  /** The server's pushes don't go to this device, as far as was known last. */
+  missesPushes: boolean;
   allowTracking: boolean;
   authenticated: boolean;
   personalizedAdsConsent: boolean;
@@ -23,6 +25,7 @@ const defaults: AuthData = {
   deviceToken: null,
   chatBadge: 0,
   notifBadge: 0,
+  missesPushes: false,
   allowTracking: false,
   authenticated: false,
   personalizedAdsConsent: false,

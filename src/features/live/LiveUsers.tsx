@@ -28,6 +28,7 @@ import { useLive } from './useLive';
 
 export const LIVE_STREAMING_AMOUNT = 10;
 const SIZE = 90;
+export const LIVE_STRIP_HEIGHT = SIZE;
 const RING = 6;
 const RELOAD_EVERY = 3 * MINUTE;
 

@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import ExclamationTriangleIcon from 'react-native-heroicons/outline/ExclamationTriangleIcon';
 import { ME_PUSH } from '@/api/main/me';
@@ -20,15 +21,24 @@ import { reachesDevice } from './pushTokens';
 
 const across = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
+/** Whether the server's pushes don't go to this device. Until it has answered its last answer holds, so that nothing below moves. */
+function useMissesPushes() {
+  const { data, error } = useQuery(ME_PUSH, { fetchPolicy: 'network-only' });
+  const stored = { expoPushToken: useAuthStore('expoPushToken'), deviceToken: useAuthStore('deviceToken') };
+  const before = useAuthStore('missesPushes');
+  const now = data && !error ? !reachesDevice(data.mePush, stored) : before;
+  useEffect(() => useAuthStore.getState().setMissesPushes(now), [now]);
+  return now;
+}
+
 /** Warns, at the head of a list, when the server's pushes don't go to this device. */
 export function AlertPush({ marginBottom = 0 }: { marginBottom?: number }) {
   const { colors } = useTheme();
   const maxWidth = useWidth() - 2 * SPACING;
-  const { data, error } = useQuery(ME_PUSH, { fetchPolicy: 'network-only' });
+  const missesPushes = useMissesPushes();
   const showPushWarning = useUiStore('showPushWarning');
-  const stored = { expoPushToken: useAuthStore('expoPushToken'), deviceToken: useAuthStore('deviceToken') };
 
-  if (!showPushWarning || !data || error || reachesDevice(data.mePush, stored)) return null;
+  if (!showPushWarning || !missesPushes) return null;
   return (
     <Touchable
       onPress={() => navigate('NotifRequestScreen')}

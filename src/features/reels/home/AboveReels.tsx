@@ -1,25 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 import { REEL_CARD_HEIGHT, SPACING } from '@/core/constants';
-import { useMe } from '@/core/members/useMe';
+import { useMeQuery } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useTheme } from '@/core/theme/useTheme';
 import { Spotlights } from '@/features/credits/spotlights/Spotlights';
-import { LiveUsers } from '@/features/live/LiveUsers';
+import { LIVE_STRIP_HEIGHT, LiveUsers } from '@/features/live/LiveUsers';
 import { PhotoPrompt } from '@/features/media/photos/PhotoPrompt';
 import { AlertPush } from '@/features/notifications/push/AlertPush';
 
 /** The head of the home screen's grid. */
 export function AboveReels() {
-  const me = useMe();
-  const { profile } = useProfile();
+  const { me, error } = useMeQuery();
+  const { profile, error: profileError } = useProfile();
   const { colors } = useTheme();
   return (
     <View style={styles.column}>
-      {me && profile && <Spotlights height={REEL_CARD_HEIGHT} />}
-      {me && profile && (
-        <View style={styles.live}>
-          <LiveUsers />
-        </View>
+      {me && profile ? (
+        <>
+          <Spotlights height={REEL_CARD_HEIGHT} />
+          <View style={styles.live}>
+            <LiveUsers />
+          </View>
+        </>
+      ) : (
+        !error && !profileError && <View style={styles.room} />
       )}
       <AlertPush />
       <PhotoPrompt iconSize={32} gradients={colors.gradientPrimary} />
@@ -27,7 +31,11 @@ export function AboveReels() {
   );
 }
 
+const LIVE_PADDING = 5;
+
 const styles = StyleSheet.create({
   column: { gap: SPACING, paddingTop: 5, paddingBottom: SPACING },
-  live: { paddingVertical: 5 },
+  live: { paddingVertical: LIVE_PADDING },
+  // Of both strips and the gap between them: what stands below must not move when they come.
+  room: { height: REEL_CARD_HEIGHT + SPACING + LIVE_STRIP_HEIGHT + 2 * LIVE_PADDING },
 });
