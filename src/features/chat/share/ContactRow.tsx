@@ -1,29 +1,25 @@
 import { StyleSheet } from 'react-native';
-import CheckCircleOutlineIcon from 'react-native-heroicons/outline/CheckCircleIcon';
-import CheckCircleIcon from 'react-native-heroicons/solid/CheckCircleIcon';
 import type { UserCardFragment } from '@/api/types';
-import { useTheme } from '@/core/theme/useTheme';
 import type { Maybe } from '@/model/maybe';
 import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
+import { Tick } from '@/ui/icons/Tick';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Props = { member: Maybe<UserCardFragment>; chosen: boolean; disabled: boolean; onPress: () => void };
 
 export function ContactRow({ member, chosen, ...press }: Props) {
-  const { colors } = useTheme();
   if (!member) return <ErrorAlert error="Could not find user in members..." />;
 
-  const Mark = chosen ? CheckCircleIcon : CheckCircleOutlineIcon;
   return (
     <Touchable role="checkbox" aria-checked={chosen} style={styles.row} {...press}>
       <MemberAvatar member={member} size={60} />
       <StyledText weight={600} style={styles.name}>
         {getNameForUser(member)}
       </StyledText>
-      <Mark size={24} color={chosen ? colors.green : colors.gray} />
+      <Tick on={chosen} size={24} />
     </Touchable>
   );
 }

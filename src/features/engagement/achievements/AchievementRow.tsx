@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import ChevronRightIcon from 'react-native-heroicons/outline/ChevronRightIcon';
 import CurrencyDollarIcon from 'react-native-heroicons/outline/CurrencyDollarIcon';
-import CheckCircleIcon from 'react-native-heroicons/solid/CheckCircleIcon';
 import type { Achievement } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
@@ -9,6 +8,7 @@ import { translateIfKnown } from '@/model/translate';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { ReadableIcon } from '@/ui/icons/ReadableIcon';
+import { Tick } from '@/ui/icons/Tick';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -29,7 +29,7 @@ export function AchievementRow({ achievement, claiming, onPress, onClaim }: Prop
   return (
     <Paper padding={0} alignItems="stretch" style={styles.card}>
       <Touchable onPress={onPress} style={styles.way}>
-        <ReadableIcon Icon={CheckCircleIcon} size={24} color={completed ? colors.green : colors.gray} />
+        <Tick on={completed === true} size={24} />
         <View style={styles.texts}>
           <StyledText size={18} weight={600}>
             {translateIfKnown(t, title)}

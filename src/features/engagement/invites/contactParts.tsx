@@ -1,21 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import OpenCheckIcon from 'react-native-heroicons/outline/CheckCircleIcon';
-import FilledCheckIcon from 'react-native-heroicons/solid/CheckCircleIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
-import { ReadableIcon } from '@/ui/icons/ReadableIcon';
+import { Tick } from '@/ui/icons/Tick';
 import { Row } from '@/ui/layout/Row';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
 import { StyledText } from '@/ui/text/StyledText';
-
-function Tick({ chosen, size }: { chosen: boolean; size: number }) {
-  const { colors } = useTheme();
-  const look = chosen
-    ? { Icon: FilledCheckIcon, color: colors.green }
-    : { Icon: OpenCheckIcon, color: colors.gray };
-  return <ReadableIcon {...look} size={size} />;
-}
 
 type CardProps = { name: string; address: string; chosen: boolean; onPress: () => void };
 
@@ -29,7 +19,7 @@ export function ContactCard({ name, address, chosen, onPress }: CardProps) {
       style={styles.card}
       onPress={onPress}
     >
-      <Tick chosen={chosen} size={30} />
+      <Tick on={chosen} size={30} />
       <View style={styles.texts}>
         <StyledText size={18} weight={600} numberOfLines={1}>
           {name}
@@ -47,11 +37,11 @@ export function SelectLine({ onAll, onNone }: { onAll: () => void; onNone: () =>
   return (
     <Row justifyContent="center" colGap={20} rowGap={0} paddingBottom={10}>
       <Touchable onPress={onAll} style={styles.select}>
-        <Tick chosen size={24} />
+        <Tick on size={24} />
         <StyledText size={18}>{t('Select all')}</StyledText>
       </Touchable>
       <Touchable onPress={onNone} style={styles.select}>
-        <Tick chosen={false} size={24} />
+        <Tick on={false} size={24} />
         <StyledText size={18}>{t('Select none')}</StyledText>
       </Touchable>
     </Row>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import CheckCircleIcon from 'react-native-heroicons/solid/CheckCircleIcon';
 import { PAGED_SURVEYS } from '@/api/main/engagement';
 import type { SurveySummary } from '@/api/types';
 import { usePagedList } from '@/core/client/usePagedList';
@@ -9,7 +8,7 @@ import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
-import { ReadableIcon } from '@/ui/icons/ReadableIcon';
+import { Tick } from '@/ui/icons/Tick';
 import { Row } from '@/ui/layout/Row';
 import { List } from '@/ui/lists/List';
 import { PaperTouch } from '@/ui/surfaces/PaperTouch';
@@ -52,11 +51,7 @@ function SurveyRow({ survey }: { survey: SurveySummary }) {
           {survey.title}
         </StyledText>
         <View role="img" aria-label={t('Survey submitted!')} aria-hidden={!survey.submitted}>
-          <ReadableIcon
-            Icon={CheckCircleIcon}
-            size={20}
-            color={survey.submitted ? colors.green : colors.gray}
-          />
+          <Tick on={survey.submitted === true} size={20} />
         </View>
       </Row>
       <StyledText {...small}>{survey.description}</StyledText>
