@@ -22,7 +22,7 @@ type Props = {
 const THUMB = 28;
 
 export function Slider({ scale, values, labels, width, color, onChange }: Props) {
-  const { sliderInactiveBg } = useTheme();
+  const { sliderInactiveBg, colors } = useTheme();
   const [dragged, setDragged] = useState<number[]>();
   // The gesture's own translation counts only from where it was recognised, which a quick finger has long left.
   const touchedAt = useSharedValue(0);
@@ -53,7 +53,7 @@ export function Slider({ scale, values, labels, width, color, onChange }: Props)
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View style={[styles.slider, { width }]}>
-        <View style={[styles.track, { backgroundColor: sliderInactiveBg }]}>
+        <View style={[styles.track, { backgroundColor: sliderInactiveBg, borderColor: colors.gray }]}>
           <View style={[styles.stretch, { left, width: right - left, backgroundColor: color }]} />
         </View>
         {shown.map((value, thumb) => (
@@ -101,7 +101,7 @@ function Thumb({ label, value, scale, left, onStep }: ThumbProps) {
 
 const styles = StyleSheet.create({
   slider: { height: 44, justifyContent: 'center', alignSelf: 'center', cursor: 'pointer' },
-  track: { height: 6, marginHorizontal: THUMB / 2, borderRadius: 3, overflow: 'hidden' },
+  track: { height: 8, marginHorizontal: THUMB / 2, borderRadius: 4, borderWidth: 1, overflow: 'hidden' },
   stretch: { position: 'absolute', height: '100%' },
   thumb: { position: 'absolute', width: THUMB, height: THUMB, borderRadius: THUMB / 2, borderWidth: 1 },
 });

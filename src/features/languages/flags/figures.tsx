@@ -5,12 +5,16 @@ import Svg, { G, Path, Rect, type SvgProps } from 'react-native-svg';
 
 export const [WIDTH, HEIGHT] = [640, 480];
 
+// Black, white or red would run into the ground. Its outer half is cut off.
+const hairline = { fill: 'none', stroke: '#80808080', strokeWidth: 36 };
+
 /** Makes a flag's view from its figures, back to front. */
 export function flag(drawing: ReactNode) {
   return function Flag(props: SvgProps) {
     return (
       <Svg viewBox={`0 0 ${WIDTH} ${HEIGHT}`} {...props}>
         {drawing}
+        <Rect width={WIDTH} height={HEIGHT} {...hairline} />
       </Svg>
     );
   };
