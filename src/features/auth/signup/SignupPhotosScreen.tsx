@@ -70,7 +70,7 @@ export function SignupPhotosScreen({ userId = '' }: StepProps) {
   const waysOn = useLeavePhotos(userId);
   const { data, error, refetch } = useQuery(ME_PHOTOS, { fetchPolicy: 'network-only' });
   const refreshControl = useRefresh(() => refetch());
-  const photos = data?.mePhotos ?? [];
+  const photos = data?.mePhotos;
 
   function handleAddPhoto() {
     record('signup_photo_add');
@@ -85,7 +85,7 @@ export function SignupPhotosScreen({ userId = '' }: StepProps) {
       ignoresBack
       refreshControl={refreshControl}
       // Without the list nothing is known to be missing: the server decides.
-      bar={{ ...waysOn, enabled: !data || photos.length > 0 }}
+      bar={{ ...waysOn, enabled: photos?.length !== 0 }}
     >
       {error && !data ? (
         <ErrorAlert error={error} onRetry={() => refetch()} />
@@ -93,7 +93,7 @@ export function SignupPhotosScreen({ userId = '' }: StepProps) {
         <PhotoGrid
           photos={photos}
           size={Math.floor((width - BESIDE_TILES) / 3)}
-          fillTo={photos.length < 3 ? 2 : 5}
+          fillTo={(photos?.length ?? 0) < 3 ? 2 : 5}
           onAdd={handleAddPhoto}
           onDeleted={() => record('signup_delete_photo')}
         />

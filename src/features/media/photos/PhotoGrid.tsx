@@ -1,12 +1,14 @@
 import type { PhotoFragment } from '@/api/types';
 import { useMe } from '@/core/members/useMe';
+import { BareTile } from '@/features/media/tiles/Tile';
 import { TileGrid } from '@/features/media/tiles/TileGrid';
 import { PhotoFiller } from './PhotoFiller';
 import { PhotoItem } from './PhotoItem';
 import { usePhotoOptions } from './usePhotoOptions';
 
 type Props = {
-  photos: readonly PhotoFragment[];
+  /** Bare tiles stand there until they are known. */
+  photos: readonly PhotoFragment[] | undefined;
   /** A tile's width. */
   size: number;
   fillTo?: number;
@@ -18,8 +20,11 @@ type Props = {
 export function PhotoGrid({ photos, size, fillTo, onAdd, onDeleted }: Props) {
   const me = useMe();
   return (
-    <TileGrid fillTo={fillTo} filler={<PhotoFiller size={size} onPress={onAdd} />}>
-      {photos.map((photo) => (
+    <TileGrid
+      fillTo={fillTo}
+      filler={photos ? <PhotoFiller size={size} onPress={onAdd} /> : <BareTile size={size} />}
+    >
+      {(photos ?? []).map((photo) => (
         <OwnPhoto
           key={photo.uploadId}
           photo={photo}

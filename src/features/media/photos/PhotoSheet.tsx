@@ -36,7 +36,7 @@ export function PhotoSheet({ type }: { type: keyof typeof albums }) {
   const { list, canPull, note } = albums[type];
   const { me, error: meError } = useMeQuery();
   const { data, error, refetch } = useQuery<Record<string, PhotoFragment[]>>(list, {
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'cache-and-network',
   });
   const refreshControl = useRefresh(() => refetch());
   const listError = data ? undefined : error;
@@ -46,7 +46,7 @@ export function PhotoSheet({ type }: { type: keyof typeof albums }) {
       {me && !listError ? (
         <>
           <PhotoGrid
-            photos={Object.values(data ?? {}).flat()}
+            photos={data && Object.values(data).flat()}
             size={size}
             onAdd={() => openModal('PhotoModal', { type })}
           />

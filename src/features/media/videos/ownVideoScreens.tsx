@@ -6,6 +6,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { AccessCog } from '@/features/media/private/AccessCog';
+import { BareTile } from '@/features/media/tiles/Tile';
 import { TileGrid, useTileSize } from '@/features/media/tiles/TileGrid';
 import { TileSheet } from '@/features/media/tiles/TileSheet';
 import { Button } from '@/ui/controls/Button';
@@ -38,7 +39,7 @@ function OwnVideos({ type }: { type: VideoType }) {
   const size = useTileSize();
   const { title, note, ...header } = looks[type];
   const { data, error, refetch } = useQuery<Record<string, VideoFragment[]>>(videoAlbums[type].list, {
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'cache-and-network',
   });
   const videos = Object.values(data ?? {}).flat();
 
@@ -49,7 +50,13 @@ function OwnVideos({ type }: { type: VideoType }) {
           <Pending error={error} onRetry={() => refetch()} />
         ) : (
           <TileGrid
-            filler={<VideoFiller size={size} onPress={() => openModal('VideoUploadModal', { type })} />}
+            filler={
+              data ? (
+                <VideoFiller size={size} onPress={() => openModal('VideoUploadModal', { type })} />
+              ) : (
+                <BareTile size={size} />
+              )
+            }
           >
             {videos.map((video) => (
               <OwnVideo key={video.uploadId} video={video} type={type} size={size} />
