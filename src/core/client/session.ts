@@ -25,6 +25,7 @@ export async function startSession(client: ApolloClient, token: string) {
   await forgetMember(client);
   // It names this device too, and would take the new member's pushes.
   await dropMissedLogout();
+  useAuthStore.getState().setPagesKnowMember(false);
   await storeToken(token);
 }
 

@@ -16,6 +16,8 @@ type AuthData = {
   authenticated: boolean;
   personalizedAdsConsent: boolean;
   signupProcessType: SignupProcessType;
+  /** Whether the pages of linked services may remember who signed in there: not whom they knew before. */
+  pagesKnowMember: boolean;
 };
 
 const defaults: AuthData = {
@@ -30,6 +32,7 @@ const defaults: AuthData = {
   authenticated: false,
   personalizedAdsConsent: false,
   signupProcessType: 'email',
+  pagesKnowMember: false,
 };
 
 export const AUTH_STORE_KEY = 'auth-storage';

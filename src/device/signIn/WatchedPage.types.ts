@@ -4,6 +4,8 @@ export type WatchedPageProps = {
   url: string;
   /** What screen readers call it. */
   title: string;
+  /** Forgets first who has signed in on such pages. A browser's window remembers all the same. */
+  forgetful: boolean;
   /** The card that it needs where it is shown in the app. */
   frame: (page: ReactNode) => ReactNode;
   /** Where the page has a window of its own, this stands in the app. */

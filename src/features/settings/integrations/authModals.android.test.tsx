@@ -1,7 +1,9 @@
 import { issueTicket } from '@server/world/account/tickets';
 import { openMenu, renderApp, signIn, standIn } from '@test/android/bed';
 import { screen, waitFor } from '@testing-library/react-native';
-import { isModalOpen, openModal } from '@/core/navigation/dialogs';
+import { createClient } from '@/core/client/createClient';
+import { startSession } from '@/core/client/session';
+import { closeModal, isModalOpen, openModal } from '@/core/navigation/dialogs';
 
 async function openPage(dialog: 'TiktokAuthModal' | 'InstagramAuthModal', title: string) {
   await signIn();
@@ -45,4 +47,20 @@ test("Instagram's dialog acts on no redirect", async () => {
   const { asked, mayLoad } = await openPage('InstagramAuthModal', 'Connect Instagram');
   expect(mayLoad(`${asked.redirect_uri}?code=any&state=1`)).toBe(true);
   expect(isModalOpen('InstagramAuthModal')).toBe(true);
+});
+
+test("a member's pages remember them, but nobody who was signed in before", async () => {
+  await openPage('InstagramAuthModal', 'Connect Instagram');
+  const isForgetful = async () => {
+    openModal('TiktokAuthModal');
+    const { incognito } = (await screen.findByLabelText('Connect TikTok')).props;
+    closeModal('TiktokAuthModal');
+    await waitFor(() => expect(screen.queryByLabelText('Connect TikTok')).toBeNull());
+    return incognito;
+  };
+  expect(screen.getByLabelText('Connect Instagram').props.incognito).toBe(true);
+  expect(await isForgetful()).toBe(false);
+  await startSession(createClient(), standIn.control.signIn('jonas'));
+  expect(await isForgetful()).toBe(true);
+  expect(await isForgetful()).toBe(false);
 });

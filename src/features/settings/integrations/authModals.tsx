@@ -1,5 +1,7 @@
+import { useEffect, useState } from 'react';
 import { WEB_ORIGIN } from '@/core/addresses';
 import { useLocale } from '@/core/language/useLocale';
+import { useAuthStore } from '@/core/stores/useAuthStore';
 import { WatchedPage } from '@/device/signIn/WatchedPage';
 import { Button } from '@/ui/controls/Button';
 import { Col } from '@/ui/layout/Col';
@@ -26,10 +28,13 @@ function AuthModal({ provider }: { provider: Provider }) {
   const { t } = useLocale();
   const { url, onAddress } = useAuthorization(provider);
   const height = provider.card.height(useWindowHeight());
+  const [forgetful] = useState(() => !useAuthStore.getState().pagesKnowMember);
+  useEffect(() => useAuthStore.getState().setPagesKnowMember(true), []);
   return (
     <WatchedPage
       url={url}
       title={t(provider.title)}
+      forgetful={forgetful}
       redirectOrigin={WEB_ORIGIN}
       onAddress={onAddress}
       frame={(page) => (
