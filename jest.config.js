@@ -27,7 +27,8 @@ function project(platform, options) {
 }
 
 module.exports = {
-  testTimeout: 60_000,
+  // With a cold cache, a screen's code is transformed while a test waits for it.
+  testTimeout: 180_000,
   projects: [
     project('web', {
       testPathIgnorePatterns: [androidTests],

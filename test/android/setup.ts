@@ -4,9 +4,8 @@ import { NativeModules } from 'react-native';
 import '@test/listLayout';
 import '@test/noTimeLimits';
 
-// With a cold cache, a screen's code is transformed while a test waits for it.
+// These tests run on the real clock, also while a cold cache is filled.
 configure({ asyncUtilTimeout: 60_000 });
-jest.setTimeout(180_000);
 // Tests wait for what a member would see, against a real server: no update is wrapped in `act`.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 
