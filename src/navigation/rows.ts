@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { onDemand } from '@/core/navigation/onDemand';
+import { LateView } from '@/ui/feedback/LateView';
 
 type View<Params> = ComponentType<[Params] extends [undefined] ? object : NonNullable<Params>>;
 
@@ -12,9 +13,12 @@ export type Row<Name extends string, Params> = () => Promise<
 export const viewsOf = (rows: Record<string, () => Promise<object>>) =>
   Object.entries(rows).map(([name, load]) => {
     // `navigate` and `openModal` check that the parameters fit the name.
-    const view = onDemand<object>(async () => {
-      const file = await load();
-      return Reflect.get(file, name) ?? Reflect.get(file, `${name}Screen`);
-    });
+    const view = onDemand<object>(
+      async () => {
+        const file = await load();
+        return Reflect.get(file, name) ?? Reflect.get(file, `${name}Screen`);
+      },
+      { Meanwhile: LateView },
+    );
     return [name, view] as const;
   });

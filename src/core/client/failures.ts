@@ -4,10 +4,12 @@ export const MISSING_TOKEN_MESSAGE = 'Missing authorization token in request.';
 export const BAN_MESSAGE =
   'Your account has been banned. Account is banned for not following the user terms and policy.';
 
+export const NO_CONNECTION = 'Please check your internet connection';
+
 /** A request that got no answer, or none in time. Each platform has its own words for that, and none for members. */
 export class NoAnswer extends Error {
   constructor(cause: unknown) {
-    super('Please check your internet connection', { cause });
+    super(NO_CONNECTION, { cause });
   }
 }
 
@@ -35,9 +37,10 @@ export function signOutMessageOf(error: unknown) {
   return [BAN_MESSAGE, MISSING_TOKEN_MESSAGE].find((message) => texts?.includes(message));
 }
 
+export const isUnauthorized = (error: unknown) => ServerError.is(error) && error.statusCode === 401;
+
 /** The server doesn't know the sign-in, or no longer. */
-export const endsSignIn = (error: unknown) =>
-  Boolean(signOutMessageOf(error)) || (ServerError.is(error) && error.statusCode === 401);
+export const endsSignIn = (error: unknown) => Boolean(signOutMessageOf(error)) || isUnauthorized(error);
 
 /** The server has said no to the request itself, not to the sign-in behind it. */
 export const isRefusal = (error: unknown) => CombinedGraphQLErrors.is(error) && !signOutMessageOf(error);

@@ -7,15 +7,21 @@ import { appLogger } from '@/device/log';
 const RETRY_DELAY = 2000;
 const preloads: (() => Promise<void>)[] = [];
 
+type Options = {
+  whenIdle?: boolean;
+  /** Is drawn until the code is there, and told when a try has failed. The next one follows by itself. */
+  Meanwhile?: ComponentType<{ failed: boolean }>;
+};
+
 /**
  * A screen or dialog whose code loads when it is first drawn. Not `React.lazy`: that holds a loaded view
  * back for 300 ms, and remembers a failed load for good.
  */
 export function onDemand<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  { whenIdle = true } = {},
+  { whenIdle = true, Meanwhile }: Options = {},
 ) {
-  const code = createStore<{ view?: ComponentType<Props> }>(() => ({}));
+  const code = createStore<{ view?: ComponentType<Props>; failed: boolean }>(() => ({ failed: false }));
   let loading: Promise<void> | undefined;
 
   async function insist(): Promise<void> {
@@ -23,6 +29,7 @@ export function onDemand<Props extends object>(
       code.setState({ view: await load() });
     } catch (error) {
       appLogger.error('Could not load a view', error);
+      code.setState({ failed: true });
       await wait(RETRY_DELAY);
       return insist();
     }
@@ -31,9 +38,10 @@ export function onDemand<Props extends object>(
   if (whenIdle) preloads.push(preload);
 
   function OnDemand(props: Props) {
-    const { view } = useStore(code);
+    const { view, failed } = useStore(code);
     useEffect(() => void preload(), []);
-    return view ? createElement(view, props) : null;
+    if (view) return createElement(view, props);
+    return Meanwhile ? createElement(Meanwhile, { failed }) : null;
   }
   return Object.assign(OnDemand, { preload });
 }

@@ -9,7 +9,7 @@ import {
   OwnDialogId,
   useDialogs,
 } from '@/core/navigation/dialogs';
-import { usePassed } from '@/core/timers';
+import { usePassed, wait } from '@/core/timers';
 import { useAdCovers } from '@/device/ads/covers';
 import { onBack } from '@/device/system/back';
 import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
@@ -29,6 +29,7 @@ export type DialogRow<Params> = {
 };
 type Registry = Partial<Record<DialogName, DialogRow<never>>>;
 
+const CODE_PATIENCE = 1000;
 const BACKDROP = { opacity: 0.8, time: 100 };
 const settling = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0.42, -0.03, 0.27, 0.95) };
 const leaving = { duration: DIALOG_ANIMATION_TIME, easing: Easing.bezier(0, 0, 0.58, 1) };
@@ -114,8 +115,9 @@ function Dialog({ dialog, row, onTop }: DialogProps) {
       return;
     }
     let wanted = true;
-    // A dialog whose code is still on its way would else appear with its entrance already over.
-    void Promise.resolve(row?.view.preload?.()).then(() => {
+    // A dialog whose code is still on its way would else appear with its entrance already over. After a while
+    // what stands in for it is shown all the same.
+    void Promise.race([row?.view.preload?.(), wait(CODE_PATIENCE)]).then(() => {
       if (wanted) position.set(withTiming(onTop ? Place.Top : Place.Covered, settling));
     });
     return () => {

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useEffect } from 'react';
-import { MISSING_TOKEN_MESSAGE } from '@/core/client/failures';
+import { isUnauthorized, MISSING_TOKEN_MESSAGE } from '@/core/client/failures';
 import { useLocale } from '@/core/language/useLocale';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
@@ -23,6 +23,8 @@ export function ErrorAlert({ error, onRetry }: Props) {
     if (signedOut) useAuthStore.getState().setAuthenticated(false);
   }, [signedOut]);
 
+  // The member is being signed out, and the login screen is the answer.
+  if (isUnauthorized(error)) return null;
   return (
     <>
       {texts.map((text, place) => (

@@ -9,7 +9,8 @@ import { ErrorAlert } from './ErrorAlert';
 
 const refused = (...messages: string[]) =>
   new CombinedGraphQLErrors({ errors: messages.map((message) => ({ message })) });
-const failed = (bodyText: string) => new ServerError('Status 500', { response: new Response(), bodyText });
+const failed = (bodyText: string, response = new Response()) =>
+  new ServerError('Status 500', { response, bodyText });
 const boxes = () => screen.queryAllByRole('alert').map((box) => box.textContent);
 
 test.each([
@@ -20,6 +21,7 @@ test.each([
   ['a failure with a list', failed('{"errors":[{"message":"A"},{"message":"B"}]}'), ['A', 'B']],
   ['a failure with an empty list', failed('{"errors":[]}'), []],
   ['a failure without words', failed(''), ['Status 500']],
+  ['the end of a sign-in', failed('Unauthorized', new Response('', { status: 401 })), []],
   ['any other error', new Error('Broken'), ['Broken']],
   ['a plain record', { code: 7 }, []],
 ])('the error boxes for %s', (_, error, texts) => {
