@@ -22,11 +22,12 @@ export type PageProps = {
 
 type Props = Pick<ScrollViewProps, 'decelerationRate' | 'refreshControl'> & {
   reels: ReelFragment[];
-  /** Of the reel in view. */
+  /** Of the page in view. */
   place: number;
   onTurn: (place: number) => void;
   renderPage: (reel: ReelFragment, props: PageProps) => ReactNode;
-  empty: ReactNode;
+  /** A page of its own after the last reel. */
+  foot: ReactNode;
 };
 
 const REST_AFTER_DRAG = 600;
@@ -49,7 +50,7 @@ function useSettled(place: number) {
  * Every reel up to the next has a frame, and only those around the view are filled. A virtual list would not do: a browser
  * snaps to its spacer, and follows that when it moves.
  */
-export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrolling }: Props) {
+export function ReelPager({ reels, place, onTurn, renderPage, foot, ...scrolling }: Props) {
   const list = useRef<ScrollView>(null);
   const later = useLater();
   const [height, setHeight] = useState(useWindowHeight());
@@ -97,10 +98,12 @@ export function ReelPager({ reels, place, onTurn, renderPage, empty, ...scrollin
               renderPage(reel, { height, inView: index === place, isNext: index === settled + 1 })}
           </View>
         ))}
-        {reels.length === 0 && <View style={[styles.empty, { height }]}>{empty}</View>}
+        {foot && framed.length === reels.length && (
+          <View style={[pageStyle, styles.foot, { height }]}>{foot}</View>
+        )}
       </ScrollView>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 }, empty: { justifyContent: 'center', padding: 20 } });
+const styles = StyleSheet.create({ frame: { flex: 1 }, foot: { justifyContent: 'center', padding: 20 } });

@@ -31,7 +31,7 @@ export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) 
   const report = useReport();
   const { me, error: meError, refetchMe } = useMeQuery();
   const { useAds: showAds } = useAdNetwork();
-  const { reels, place, turnTo } = usePlaylist(kind, openingId, source);
+  const { reels, place, turnTo, endsInFailure, mayStart } = usePlaylist(kind, openingId, source);
   const [isMutedUI, setIsMutedUI] = useState(false);
   const { decelerationRate, refreshEvent, empty } = playerKinds[kind];
   const refreshControl = useRefresh(() => {
@@ -39,12 +39,16 @@ export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) 
     return source.reload();
   });
 
-  const mayStart = source.firstPageAt !== undefined;
   const nothing = empty && (
     <StyledText color="white" align="center">
       {t(empty)}
     </StyledText>
   );
+
+  function foot() {
+    if (!me) return <Pending error={meError} onRetry={refetchMe} />;
+    return (reels.length === 0 || endsInFailure) && <ListStatus {...source} isEmpty empty={nothing} />;
+  }
 
   return (
     <View style={styles.screen}>
@@ -56,13 +60,7 @@ export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) 
           onTurn={turnTo}
           decelerationRate={decelerationRate}
           refreshControl={refreshControl}
-          empty={
-            me ? (
-              <ListStatus {...source} isEmpty empty={nothing} />
-            ) : (
-              <Pending error={meError} onRetry={refetchMe} />
-            )
-          }
+          foot={foot()}
           renderPage={(reel, page) =>
             me && (
               <ReelView {...page} {...{ reel, me, feedType, showAds, mayStart, isMutedUI, setIsMutedUI }} />

@@ -133,6 +133,25 @@ describe('the players', () => {
     await screen.findByText('No videos found matching your filters');
   });
 
+  test('after a failed load the opening reel plays, and the page below it tries again', async () => {
+    const { ownerId } = reelOf('valentin');
+    standIn.world.reels = standIn.world.reels.filter((reel) => reel.ownerId === ownerId);
+    await start();
+    navigate('ReelsForYou');
+    await answered('viewReel');
+    standIn.control.fail('pagedReels', 'Not now.', 1);
+    await press('Video reels');
+    await answered('viewReel', 2);
+    await waitFor(() => expect(play.mock.contexts).toContain(video()));
+
+    await scrollTo(1);
+    expect(screen.queryByTestId('reel-in-view')).toBeNull();
+    await press('Retry');
+    await screen.findByTestId('reel-in-view');
+    await answered('viewReel', 3);
+    expect(screen.queryByText('Not now.')).toBeNull();
+  });
+
   test('under another screen a reel is paused, and one that is loaded there starts only on return', async () => {
     await openReelOf('jonas');
     await waitFor(() => expect(play.mock.contexts).toContain(video()));

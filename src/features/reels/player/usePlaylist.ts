@@ -24,23 +24,30 @@ function useHeldReels(openingId: string | undefined, items: ReelFragment[]) {
   return opening.complete ? [opening.data, ...items.filter(({ _id }) => _id !== openingId)] : items;
 }
 
-/** A player's reels and the one in view. It counts the views, and keeps some reels ahead. */
+/** A player's reels and the place in view, which can be that of a failure after the last reel. It counts the views, and keeps some reels ahead. */
 export function usePlaylist(kind: PlayerKind, openingId: string | undefined, source: ReelSource) {
   const client = useApolloClient();
   const report = useReport();
   const isFocused = useIsFocused();
   const reels = useHeldReels(openingId, source.items);
   const [turnedTo, setTurnedTo] = useState(0);
-  const place = Math.max(0, Math.min(turnedTo, reels.length - 1));
+  const [turnedPastEnd, setTurnedPastEnd] = useState(false);
+  const { firstPageAt, answeredAt, hasMore, loading, loadingMore, error } = source;
+  const busy = loading || loadingMore;
+  // A failure has its own page after the last reel. A member who is on it stays there while it is tried again.
+  const endsInFailure = Boolean(error) || (busy && turnedPastEnd && turnedTo >= reels.length);
+  const lastPlace = endsInFailure ? reels.length : reels.length - 1;
+  const place = Math.max(0, Math.min(turnedTo, lastPlace));
   const inView = reels[place];
-  const { firstPageAt, hasMore, loading, loadingMore, error } = source;
+  const isReel = inView !== undefined;
+  const answered = firstPageAt ?? answeredAt !== undefined;
 
   const countInView = useEffectEvent(() => inView && countView(client, kind, inView._id));
   useEffect(() => {
-    if (firstPageAt && isFocused) countInView();
-  }, [firstPageAt, isFocused]);
+    if (answered && isFocused) countInView();
+  }, [answered, isFocused, isReel]);
 
-  const needsMore = hasMore && !loading && !loadingMore && !error && reels.length - 1 - place <= REELS_AHEAD;
+  const needsMore = hasMore && !busy && !error && reels.length - 1 - place <= REELS_AHEAD;
   const loadMore = useEffectEvent(source.loadMore);
   useEffect(() => {
     if (needsMore) void loadMore();
@@ -49,9 +56,10 @@ export function usePlaylist(kind: PlayerKind, openingId: string | undefined, sou
   function turnTo(next: number) {
     const reel = reels[next];
     setTurnedTo(next);
+    setTurnedPastEnd(!reel);
     if (!reel || !(reel.uploadComplete || playerKinds[kind].countsUnfinished)) return;
     countView(client, kind, reel._id, () => report('video_viewed', { id: reel._id }));
   }
 
-  return { reels, place, turnTo };
+  return { reels, place, turnTo, endsInFailure, mayStart: Boolean(answered) };
 }
