@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { AppState } from 'react-native';
+import { completeTexts } from '@/core/language/translations';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { handleTrackingPermission } from '@/core/telemetry/useAdConsent';
 import { track } from '@/core/telemetry/useAmplitude';
@@ -13,6 +14,7 @@ export const applyTrackingPermission = () =>
   );
 
 async function handleAppComeToForeground(client: ApolloClient) {
+  void completeTexts();
   await applyTrackingPermission();
   track('app_state_foreground');
   if (!useAuthStore.getState().authenticated) return;

@@ -28,3 +28,13 @@ void translationConfig.use(HttpBackend).init({
 export const translate: Translate = (key) => translationConfig.t(key, { skipInterpolation: true }) || key;
 
 export const currentLanguage = () => translationConfig.language || 'en';
+
+/** English stands in the code. */
+const hasTexts = () =>
+  currentLanguage() === 'en' || translationConfig.hasResourceBundle(currentLanguage(), 'translation');
+
+/** Asks again for the texts of the current language if they could not be loaded. Gives whether they are there. */
+export async function completeTexts() {
+  if (!hasTexts()) await translationConfig.reloadResources(currentLanguage());
+  return hasTexts();
+}

@@ -1,7 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import CheckIcon from 'react-native-heroicons/outline/CheckIcon';
 import Animated, { BounceIn, BounceOut } from 'react-native-reanimated';
-import { LANGUAGE_CODES, type LanguageCode, translationConfig } from '@/core/language/translations';
+import {
+  completeTexts,
+  LANGUAGE_CODES,
+  type LanguageCode,
+  translationConfig,
+} from '@/core/language/translations';
 import { useLocale } from '@/core/language/useLocale';
 import { audioClick3 } from '@/core/sounds';
 import { useAuthStore } from '@/core/stores/useAuthStore';
@@ -20,6 +25,10 @@ import { getLanguage } from './getLanguage';
 // Filipino has two codes, and is offered as "fil".
 const offered = LANGUAGE_CODES.filter((code) => code !== 'ph');
 
+async function tellMissingTexts() {
+  if (!(await completeTexts())) showToast('Could not refresh the languages.', 'error');
+}
+
 /** Every language by its name in the current one. A tap switches the app's language and remembers it. */
 export function LanguageList({ onChange }: { onChange?: (code: LanguageCode) => void }) {
   const { t, lang } = useLocale();
@@ -33,7 +42,7 @@ export function LanguageList({ onChange }: { onChange?: (code: LanguageCode) => 
     showToast('Changing language, please wait...', 'success');
     hapticImpactHeavy();
     audioClick3();
-    void translationConfig.changeLanguage(code);
+    void translationConfig.changeLanguage(code).then(tellMissingTexts);
     useAuthStore.getState().setLang(code);
     onChange?.(code);
   }

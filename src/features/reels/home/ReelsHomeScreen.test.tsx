@@ -112,16 +112,19 @@ describe('the grid', () => {
   });
 });
 
-test('the bell clears its count and opens the notifications, also when the server refuses', async () => {
+test('the bell counts from the start, clears when it is pressed, and keeps nothing for the next member', async () => {
   await openHome();
   control.fail('viewAllNotifications', 'Not now.');
-  useAuthStore.getState().setNotifBadge(3);
-  await within(screen.getByTestId('bell')).findByText('3');
+  await within(screen.getByTestId('bell')).findByText(/^[1-9]/);
   await press('Notifications');
   await waitFor(() => expect(sent('viewAllNotifications')).toHaveLength(1));
   expect(navigationRef.getCurrentRoute()?.name).toBe('NotifScreen');
   expect(useAuthStore.getState().notifBadge).toBe(0);
   expect(screen.queryByText('Not now.')).toBeNull();
+
+  useAuthStore.getState().setNotifBadge(3);
+  useAuthStore.getState().setAuthenticated(false);
+  await waitFor(() => expect(useAuthStore.getState().notifBadge).toBe(0));
 });
 
 describe('the start', () => {
