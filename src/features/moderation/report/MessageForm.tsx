@@ -64,4 +64,4 @@ export function MessageForm({ name, field, whenEmpty, onAttempt, sending, onSend
   );
 }
 
-const styles = StyleSheet.create({ field: { maxHeight: 120 } });
+const styles = StyleSheet.create({ field: { maxHeight: 94 } });
