@@ -80,8 +80,8 @@ export function MatchScreen() {
         )}
         {settled && counts.yesVotesLeft === 0 && <NoLikesPanel votesDate={me?.votesDate} />}
         {me?.moderator && controls && currentUser && <GenderFix member={currentUser} />}
-        {focused && <MatchBanner />}
         {controls && settled && <MatchHeader onShowHelp={showHelp} onRefresh={deck.refresh} />}
+        {focused && <MatchBanner />}
       </View>
       {matchHelpVisible && <MatchHelp onTap={closeHelp} />}
     </View>

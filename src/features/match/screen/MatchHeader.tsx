@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { HEADER_ICON_SIZE, MATCH_HEADER_HEIGHT } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
@@ -16,9 +16,11 @@ import type { Glyph } from '@/ui/icons/CustomIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { Row } from '@/ui/layout/Row';
+import { TopShade } from '@/ui/pictures/TopShade';
 
 type Props = { onShowHelp: () => void; onRefresh: () => void };
 
+const ROW_HEIGHT = 56;
 const HOT_LIKE_SIZE = HEADER_ICON_SIZE + 20;
 
 const colored = (glyph: Glyph) =>
@@ -67,41 +69,43 @@ export function MatchHeader(props: Props) {
   const me = useMe();
 
   return (
-    <Animated.View entering={FadeIn.delay(100)} exiting={FadeOut} style={styles.header}>
-      <LogoLeftTitle logoTitle />
-      <Row wrap="nowrap" colGap={8}>
-        <Touchable aria-label={t('Matches')} hitSlop={8} onPress={openOwnMatches}>
-          <GradientIcon
-            iconLib="Ion"
-            iconName="heart"
-            size={HEADER_ICON_SIZE - 6}
-            gradients={gradientPrimary}
-          />
-        </Touchable>
-        <Touchable aria-label={t('Get more Hot Likes')} onPress={() => openModal('HotLikesModal')}>
-          <LottieAnimation
-            animationName="hotlike"
-            width={HOT_LIKE_SIZE}
-            height={HOT_LIKE_SIZE}
-            margin={-5}
-            autoPlay
-            loop={false}
-          />
-        </Touchable>
-        {me && hasBoostOffer(me) && <HeaderIcon type="Bolt" onPress={() => navigate('BoostOfferScreen')} />}
-        <HeaderIcon type="Options" onPress={() => openOptions('Options', optionsOf(props))} />
-      </Row>
+    <Animated.View entering={FadeIn.delay(100)} exiting={FadeOut} style={styles.head}>
+      <TopShade height={MATCH_HEADER_HEIGHT + ROW_HEIGHT} />
+      <View style={styles.row}>
+        <LogoLeftTitle logoTitle />
+        <Row wrap="nowrap" colGap={8}>
+          <Touchable aria-label={t('Matches')} hitSlop={8} onPress={openOwnMatches}>
+            <GradientIcon
+              iconLib="Ion"
+              iconName="heart"
+              size={HEADER_ICON_SIZE - 6}
+              gradients={gradientPrimary}
+            />
+          </Touchable>
+          <Touchable aria-label={t('Get more Hot Likes')} onPress={() => openModal('HotLikesModal')}>
+            <LottieAnimation
+              animationName="hotlike"
+              width={HOT_LIKE_SIZE}
+              height={HOT_LIKE_SIZE}
+              margin={-5}
+              autoPlay
+              loop={false}
+            />
+          </Touchable>
+          {me && hasBoostOffer(me) && <HeaderIcon type="Bolt" onPress={() => navigate('BoostOfferScreen')} />}
+          <HeaderIcon type="Options" onPress={() => openOptions('Options', optionsOf(props))} />
+        </Row>
+      </View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    position: 'absolute',
-    top: MATCH_HEADER_HEIGHT,
-    left: 12,
-    right: 12,
-    height: 56,
+  head: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'box-none' },
+  row: {
+    height: ROW_HEIGHT,
+    marginTop: MATCH_HEADER_HEIGHT,
+    marginHorizontal: 12,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

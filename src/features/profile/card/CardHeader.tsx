@@ -10,15 +10,16 @@ import type { User } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
-import { LinearGradient } from '@/device/views/LinearGradient';
 import { getNameForUser } from '@/model/member/names';
 import { Touchable } from '@/ui/controls/Touchable';
 import { GradientCustomIcon } from '@/ui/icons/GradientCustomIcon';
 import { ReadableIcon } from '@/ui/icons/ReadableIcon';
+import { TopShade } from '@/ui/pictures/TopShade';
 import { DialogTitleId } from '@/ui/text/DialogTitle';
 import { StyledTextResized } from '@/ui/text/StyledTextResized';
 import type { CardActions } from './actions/useCardActions';
 import type { Match } from './actions/useMatch';
+import { useAtTop } from './CardScroll';
 import { Standing } from './Standing';
 
 type Props = {
@@ -33,14 +34,13 @@ type Props = {
 };
 
 const ICON_SIZE = 24;
-const topFade = ['rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 0.5)', 'transparent'] as const;
 
 export function CardHeader({ user, other, match, actions, votable, allowChat, closable }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
     <View style={styles.header}>
-      <LinearGradient colors={topFade} style={styles.topfade} />
+      <TopShade covering={!useAtTop()} />
       <View style={styles.line}>
         <Name user={user} />
         {other && actions && <MemberButtons actions={actions} admin={other.admin} allowChat={allowChat} />}
@@ -130,7 +130,6 @@ function IconButton({
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'box-none' },
-  topfade: { position: 'absolute', width: '100%', height: 50, pointerEvents: 'none' },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
