@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { useMeSettings } from '@/core/members/useMeSettings';
@@ -8,12 +8,12 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
 import { MemberAvatar } from '@/ui/pictures/MemberAvatar';
 
-/** The member's own picture, once the cache holds it. */
+/** The member's own picture, once the cache holds it. Its room is kept till then. */
 export function MyReelsButton({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) {
   const { t } = useLocale();
   const { gradientLogo } = useTheme().colors;
   const me = useMe('cache-only');
-  if (!me) return null;
+  if (!me) return <View style={style} />;
   return (
     <Touchable aria-label={t('My Video Reels')} onPress={() => navigate('MyReelsScreen')} style={style}>
       <MemberAvatar member={{ profilePhoto: me.profilePhoto }} size={size} borderGradient={gradientLogo} />
