@@ -13,4 +13,7 @@ export const useWindowHeight = () => useWindowDimensions().height;
 /** The window's height with the system's status bar. */
 export const useHeight = () => useWindowHeight() + (StatusBar.currentHeight ?? 0);
 
+/** A short phone, on which a screen moves together so that its buttons hide nothing. */
+export const useIsLow = () => useHeight() < 700;
+
 export const useDialogWidth = () => Math.min(useWidth() - 40, 400);

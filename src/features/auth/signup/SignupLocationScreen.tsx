@@ -12,6 +12,7 @@ import { ReanimatedButton } from '@/ui/controls/Button';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { Col } from '@/ui/layout/Col';
 import { Row } from '@/ui/layout/Row';
+import { useIsLow } from '@/ui/layout/windowSize';
 import { WorldMap } from '@/ui/map/WorldMap';
 import { StyledText } from '@/ui/text/StyledText';
 import { SignupStep } from './frame/SignupProgressBar';
@@ -35,6 +36,7 @@ export function SignupLocationScreen({ userId = '' }: StepProps) {
     if (event !== 'find_location_with_geocode_error') track(event, {});
   });
   const { place } = picker;
+  const mapHeight = useIsLow() ? 120 : 200;
 
   function pickResult(result: Place) {
     picker.pickResult(result);
@@ -69,7 +71,7 @@ export function SignupLocationScreen({ userId = '' }: StepProps) {
         ) : (
           <ChosenLine text={placeLine({ ...place, county: '' })} onChange={searchAgain} />
         )}
-        <WorldMap height={200} centre={picker.centre} onPress={picker.pickPoint} />
+        <WorldMap height={mapHeight} centre={picker.centre} onPress={picker.pickPoint} />
       </Col>
       {picker.locating ? <Locating /> : <LocateButton onPress={findLocation} />}
     </StepFrame>

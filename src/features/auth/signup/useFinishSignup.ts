@@ -5,18 +5,25 @@ import { runAction } from '@/core/client/useAction';
 import { useMeLazy } from '@/core/members/useMe';
 import { goBackTo } from '@/core/navigation/routes';
 import { useAuthStore } from '@/core/stores/useAuthStore';
-import { showError, showToast } from '@/core/toasts';
+import { showError, showToast, type ToastPosition } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { thisDevice } from '@/features/auth/login/entering';
 import { useSignupStep } from './frame/useSignupStep';
 
 const REMINDER_DELAY = 500;
+/** Beneath the login screen's logo, clear of its buttons. */
+const REMINDER_PLACE: ToastPosition = { edge: 'top', offset: 100 };
 
 function returnToLogin() {
   goBackTo('Login');
   // A plain timer: the step is gone by then.
   setTimeout(
-    () => showToast('Please check your email to verify your account before you try to login.'),
+    () =>
+      showToast(
+        'Please check your email to verify your account before you try to login.',
+        'info',
+        REMINDER_PLACE,
+      ),
     REMINDER_DELAY,
   );
 }

@@ -14,6 +14,7 @@ import type { PhotoFragment } from '@/api/types';
 import { useAction } from '@/core/client/useAction';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
+import { useAuthStore } from '@/core/stores/useAuthStore';
 import { openOptions } from '@/ui/dialogs/openOptions';
 import { isRejected } from './isRejected';
 
@@ -55,7 +56,8 @@ export function usePhotoOptions(photo: PhotoFragment, isProfilePhoto: boolean, o
         opensDialog: true,
       },
       { text: 'Delete photo', Icon: TrashIcon, color: 'error', onPress: () => deletePhoto({ uploadId }) },
-      {
+      // A sign-up has no chats yet.
+      useAuthStore.getState().authenticated && {
         text: 'Share photo',
         Icon: ShareIcon,
         color: 'green',

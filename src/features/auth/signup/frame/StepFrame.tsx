@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onBack } from '@/device/system/back';
 import { ScreenWrapper } from '@/ui/layout/ScreenWrapper';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
-import { useHeight } from '@/ui/layout/windowSize';
+import { useIsLow } from '@/ui/layout/windowSize';
 import { StyledText } from '@/ui/text/StyledText';
 import { type ContinueProps, SignupContinue } from './SignupContinue';
 import { type ProgressProps, SignupProgressBar } from './SignupProgressBar';
@@ -13,7 +13,7 @@ import { type ProgressProps, SignupProgressBar } from './SignupProgressBar';
 const SIGNUP_HEADER_LABEL_SIZE = 28;
 const SIGNUP_FIELD_LABEL_SIZE = 20;
 /** Here a step moves closer together, so that its answers stay above the bar. */
-const LOW_SCREEN = { below: 700, headingSize: 22, gap: 12 };
+const LOW_SCREEN = { headingSize: 22, gap: 12 };
 
 type Props = Pick<ScrollViewProps, 'refreshControl'> & {
   progress?: ProgressProps;
@@ -39,7 +39,7 @@ export function StepFrame({
   children,
 }: Props) {
   const navigation = useNavigation();
-  const low = useHeight() < LOW_SCREEN.below;
+  const low = useIsLow();
   const keyboard = useKeyboardHeight();
   const { top, bottom } = useSafeAreaInsets();
 
