@@ -53,7 +53,7 @@ export function MatchModal({ user }: Props) {
             <MemberAvatar member={{ profilePhoto: user.profilePhoto }} size={150} />
             <View style={styles.titleLine}>
               <View style={styles.heart}>
-                <LottieAnimation animationName="heart" width={200} height={200} autoPlay loop />
+                <LottieAnimation animationName="heart" width={120} height={120} autoPlay loop />
               </View>
               <StyledText role="heading" size={28} weight={900} color={colors.white} align="center">
                 {t("It's a match!")}
@@ -83,5 +83,6 @@ const styles = StyleSheet.create({
   ground: { width: '100%', flexShrink: 1 },
   column: { alignItems: 'center', gap: 16, padding: 20, paddingVertical: 28 },
   titleLine: { alignItems: 'center', alignSelf: 'stretch' },
-  heart: { position: 'absolute', top: -130, pointerEvents: 'none' },
+  // On the picture's lower edge, clear of the face.
+  heart: { position: 'absolute', top: -82, pointerEvents: 'none' },
 });

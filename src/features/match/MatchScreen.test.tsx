@@ -250,4 +250,5 @@ test("a moderator corrects the shown member's gender", async () => {
   await member.click(await screen.findByText('Fix Man'));
   await screen.findByText('Gender mismatch fixed.');
   expect(shownCard()).toHaveTextContent(nameOf(sent('setGenderToMan')[0]?.variables.userId));
+  expect(screen.queryByText('Fix Man')).toBeNull();
 });

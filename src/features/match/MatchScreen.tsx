@@ -2,13 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { Gender } from '@/api/enums';
 import { useMeQuery } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { usablePosition } from '@/model/member/distances';
 import { outOfReach } from '@/ui/outOfReach';
 import { DeckList } from './deck/DeckList';
-import { isFirstLoad, shownMember, viewOf } from './deck/queue';
+import { isFirstLoad, shownMember, viewOf, withGender } from './deck/queue';
 import { useDeck } from './deck/useDeck';
 import { useDeckVote } from './deck/useDeckVote';
 import { DeckFailure, DeckLoading, DeckNeedsLocation } from './screen/deckStates';
@@ -79,7 +80,12 @@ export function MatchScreen() {
           <MatchControls {...counts} vote={vote} shownId={currentUser?._id} loading={loading} />
         )}
         {settled && counts.yesVotesLeft === 0 && <NoLikesPanel votesDate={me?.votesDate} />}
-        {me?.moderator && controls && currentUser && <GenderFix member={currentUser} />}
+        {me?.moderator && controls && currentUser && (
+          <GenderFix
+            member={currentUser}
+            onFixed={() => deck.change((now) => withGender(now, currentUser._id, Gender.Man))}
+          />
+        )}
         {controls && settled && <MatchHeader onShowHelp={showHelp} onRefresh={deck.refresh} />}
         {focused && <MatchBanner />}
       </View>

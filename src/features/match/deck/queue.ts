@@ -1,3 +1,4 @@
+import type { Gender } from '@/api/enums';
 import type { MatchingMember } from '@/api/types';
 
 /** A request for cards, with the members whom its answer must not bring back. */
@@ -97,6 +98,14 @@ export function dropped(queue: Queue, userId: string): Queue {
     more: without(queue.more),
     mayAsk: queue.mayAsk || cards.length < queue.cards.length,
   };
+}
+
+/** The cards lie outside the cache, which so can't correct them. */
+export function withGender(queue: Queue, userId: string, gender: Gender): Queue {
+  const cards = queue.cards.map((card) =>
+    card._id === userId && card.profile ? { ...card, profile: { ...card.profile, gender } } : card,
+  );
+  return { ...queue, cards };
 }
 
 export const voted = (queue: Queue, member: MatchingMember): Queue => ({

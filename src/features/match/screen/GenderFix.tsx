@@ -12,13 +12,18 @@ import { showToast, ToastPosition } from '@/core/toasts';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
 
+type Props = { member: MatchingMember; onFixed: () => void };
+
 /** For moderators: corrects a man whose profile says "woman". */
-export function GenderFix({ member }: { member: MatchingMember }) {
+export function GenderFix({ member, onFixed }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const [fix] = useAction(SET_GENDER_TO_MAN, {
     logAs: 'setGenderToMan onError',
-    onSuccess: () => showToast('Gender mismatch fixed.', 'success', ToastPosition.CENTER),
+    onSuccess: () => {
+      onFixed();
+      showToast('Gender mismatch fixed.', 'success', ToastPosition.CENTER);
+    },
   });
 
   if (member.profile?.gender !== Gender.Woman) return null;

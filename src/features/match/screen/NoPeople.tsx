@@ -43,7 +43,7 @@ export function NoPeople({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
               {t('Try again soon!')}
             </StyledText>
           </Col>
-          {filters > 0 && <FilterAlert activeFilters={filters} />}
+          {filters > 0 && <FilterAlert withButton activeFilters={filters} />}
           <WayToMore
             text={t("Clear all your 'no' votes, and you can be matched with everyone again.")}
             action={t("Clear All 'No' Votes Now")}
