@@ -128,14 +128,14 @@ test('a description stays in its field until the pattern and the server have tak
   await screen.findByText('Invalid characters in text.');
 
   standIn.control.fail('updateProfile', 'Not now.', 1);
-  await rewrite(field, ' Coffee\nnow 👍 ');
+  await rewrite(field, ' I don’t bite –\nhonest 👍 ');
   await press('Save');
   await screen.findByText('Not now.');
   expect(field).toBeVisible();
 
   await press('Save');
   await waitFor(() => expect(field).not.toBeInTheDocument());
-  expect(changes()).toEqual(Array(2).fill({ describeYourself: 'Coffee\nnow :+1:' }));
+  expect(changes()).toEqual(Array(2).fill({ describeYourself: "I don't bite -\nhonest :+1:" }));
 });
 
 test("the AI's description is hidden by a failure, outlasts a refused save, and ends in the editor", async () => {

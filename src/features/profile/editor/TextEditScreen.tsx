@@ -5,6 +5,7 @@ import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { colonsToEmoji, emojisToColons } from '@/model/text/emoji';
+import { plainPunctuation } from '@/model/text/plainPunctuation';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { DismissButton } from '@/ui/headers/DismissButton';
@@ -46,7 +47,7 @@ export function TextEditScreen({ title, value, regex, onSave }: Props) {
 
   async function handleSave() {
     Keyboard.dismiss();
-    const text = emojisToColons(typed.trim());
+    const text = emojisToColons(plainPunctuation(typed.trim()));
     const valid = matches(text, regex);
     setInvalid(!valid);
     if (valid && (await onSave(text))) close();
