@@ -20,7 +20,7 @@ test.each<[Partial<PeopleFilter>, number]>([
   [{ maxAge: 64 }, 1],
   [{ minAge: 19, maxAge: 64, minLength: 91, maxWeight: 99 }, 3],
   [{ genders: ['MAN', 'WOMAN'], languages: ['DUTCH'] }, 2],
-  [{ etnicity: ['ASIAN'], religion: ['Jain'], zodiac: ['Leo'] }, 0],
+  [{ etnicity: ['ASIAN'], religion: ['Jain'], zodiac: ['Leo'] }, 3],
 ])('%j counts %d', (change, count) => {
   expect(activeFilters({ ...neutral, ...change })).toBe(count);
 });

@@ -22,6 +22,9 @@ const countedLists = [
   'smoking',
   'alcohol',
   'languages',
+  'etnicity',
+  'religion',
+  'zodiac',
 ] as const;
 
 const isNarrowed = (min: Maybe<number>, max: Maybe<number>, ends: { min: number; max: number }) =>
