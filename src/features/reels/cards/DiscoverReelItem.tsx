@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { getShortName } from '@/model/member/names';
 import { StyledText } from '@/ui/text/StyledText';
 import { CardAvatar, CardCount, type CardSize, ViewsContainer } from './cardParts';
-import { OwnReelActions } from './OwnReelActions';
+import { OWN_ACTIONS_WIDTH, OwnReelActions } from './OwnReelActions';
 import { ReelCard } from './ReelCard';
 
 type Props = CardSize & { reel: ReelFragment; feedType: ReelFeedType; onOpenVideo?: () => void };
@@ -18,9 +18,15 @@ export function DiscoverReelItem({ reel, feedType, onOpenVideo, ...size }: Props
   const { colors } = useTheme();
   const openMember = useOpenMember();
   const { user } = reel;
+  const hasActions = feedType === 'USER';
   return (
     <View testID="reel-cell" style={{ width: size.width, height: size.height }}>
-      <ReelCard reel={reel} onOpenVideo={onOpenVideo} {...size} />
+      <ReelCard
+        reel={reel}
+        onOpenVideo={onOpenVideo}
+        coveredRight={hasActions ? OWN_ACTIONS_WIDTH : 0}
+        {...size}
+      />
       <CardAvatar
         member={user}
         inset={10}
@@ -45,7 +51,7 @@ export function DiscoverReelItem({ reel, feedType, onOpenVideo, ...size }: Props
           </StyledText>
         </View>
       )}
-      {feedType === 'USER' && <OwnReelActions reel={reel} />}
+      {hasActions && <OwnReelActions reel={reel} />}
     </View>
   );
 }

@@ -19,6 +19,8 @@ import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 type Props = { reel: ReelFragment };
 
 const SIZE = 32;
+const PADDING = 6;
+export const OWN_ACTIONS_WIDTH = SIZE + 2 * PADDING;
 
 export function PromoteIcon({ size }: { size: number }) {
   const { gradientGold } = useTheme().colors;
@@ -117,5 +119,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 12,
     backgroundColor: 'black',
   },
-  button: { padding: 6 },
+  button: { padding: PADDING },
 });

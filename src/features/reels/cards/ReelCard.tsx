@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ReelFragment } from '@/api/types';
 import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { useLocale } from '@/core/language/useLocale';
@@ -10,12 +10,17 @@ import { getImageSource } from '@/ui/imageSources';
 import { StyledText } from '@/ui/text/StyledText';
 import { CardContainer, type CardSize } from './cardParts';
 
-type Props = CardSize & { reel: ReelFragment; onOpenVideo?: () => void };
+type Props = CardSize & {
+  reel: ReelFragment;
+  onOpenVideo?: () => void;
+  /** What buttons over the card take from its texts. */
+  coveredRight?: number;
+};
 
 const AD_CHANCE = 0.5;
 
 /** A reel's thumbnail, which opens the player. */
-export function ReelCard({ reel, onOpenVideo, ...size }: Props) {
+export function ReelCard({ reel, onOpenVideo, coveredRight = 0, ...size }: Props) {
   const { t } = useLocale();
   const report = useReport();
   const { withInterstitial } = useAdNetworkInterstitial();
@@ -33,7 +38,7 @@ export function ReelCard({ reel, onOpenVideo, ...size }: Props) {
       activeOpacity={0.8}
       onPress={handlePressReel}
     >
-      <CardContainer {...size}>
+      <CardContainer {...size} color={reel.uploadComplete ? undefined : 'black'}>
         {reel.uploadComplete ? (
           <Picture
             source={getImageSource(reel.thumbnailUrl)}
@@ -42,26 +47,26 @@ export function ReelCard({ reel, onOpenVideo, ...size }: Props) {
             style={StyleSheet.absoluteFill}
           />
         ) : (
-          <Processing />
+          <Processing coveredRight={coveredRight} />
         )}
       </CardContainer>
     </Touchable>
   );
 }
 
-// No picture lies beneath, so the theme's own ink: white would vanish on a light paper.
-function Processing() {
+// On black, since what lies over a card is written for a picture.
+function Processing({ coveredRight }: Required<Pick<Props, 'coveredRight'>>) {
   const { t } = useLocale();
   return (
-    <>
-      <StyledText weight={600} align="center">
+    <View style={[styles.processing, { marginRight: coveredRight }]}>
+      <StyledText size={14} weight={600} align="center">
         {t('Processing...')}
       </StyledText>
-      <StyledText size={12} align="center" style={styles.hint}>
+      <StyledText size={12} align="center">
         {t('Refresh screen to reload')}
       </StyledText>
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ hint: { paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ processing: { gap: 5, paddingHorizontal: 4 } });

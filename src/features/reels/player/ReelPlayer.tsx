@@ -6,11 +6,13 @@ import { useAdNetwork } from '@/core/ads/useAdNetwork';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
 import { useReport } from '@/core/members/useReport';
+import { useFilter } from '@/core/stores/useFilter';
 import { OnPicture } from '@/core/theme/Ground';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { Pending } from '@/ui/feedback/Pending';
 import { ListStatus } from '@/ui/lists/ListStatus';
 import { StyledText } from '@/ui/text/StyledText';
+import type { ControlsProps } from './controls/ReelViewControls';
 import { ReelView } from './page/ReelView';
 import { PlayerHeader } from './PlayerHeader';
 import { type PlayerKind, playerKinds } from './playerKinds';
@@ -25,14 +27,21 @@ type Props = {
   source: ReelSource;
 };
 
+type Sound = Pick<ControlsProps, 'isMutedUI' | 'setIsMutedUI'>;
+
 /** Reels one below the other, each a whole page. The one in view plays, once the source has answered. */
-export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) {
+export function ReelPlayer(props: Props) {
+  const [isMutedUI, setIsMutedUI] = useState(false);
+  // Safe search starts the reels afresh, but gives a muted player no sound.
+  return <Player key={String(useFilter('safeSearch'))} {...props} {...{ isMutedUI, setIsMutedUI }} />;
+}
+
+function Player({ kind, title, feedType, openingId, source, ...sound }: Props & Sound) {
   const { t } = useLocale();
   const report = useReport();
   const { me, error: meError, refetchMe } = useMeQuery();
   const { useAds: showAds } = useAdNetwork();
   const { reels, place, turnTo, endsInFailure, mayStart } = usePlaylist(kind, openingId, source);
-  const [isMutedUI, setIsMutedUI] = useState(false);
   const { decelerationRate, refreshEvent, empty } = playerKinds[kind];
   const refreshControl = useRefresh(() => {
     report(refreshEvent);
@@ -62,9 +71,7 @@ export function ReelPlayer({ kind, title, feedType, openingId, source }: Props) 
           refreshControl={refreshControl}
           foot={foot()}
           renderPage={(reel, page) =>
-            me && (
-              <ReelView {...page} {...{ reel, me, feedType, showAds, mayStart, isMutedUI, setIsMutedUI }} />
-            )
+            me && <ReelView {...page} {...sound} {...{ reel, me, feedType, showAds, mayStart }} />
           }
         />
         <PlayerHeader title={title} showAds={showAds} />

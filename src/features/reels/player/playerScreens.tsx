@@ -50,7 +50,6 @@ export function ReelsScreen({ reel, userId, username, feedType, index }: FeedPro
 
   return (
     <ReelPlayer
-      key={String(safeSearch)}
       kind="feed"
       title={getTitleForFeedType(feedType, username, t)}
       feedType={feedType}
@@ -77,7 +76,6 @@ export function ReelsForYou({ reel }: Opening) {
 
   return (
     <ReelPlayer
-      key={String(safeSearch)}
       kind="forYou"
       title={t('For you')}
       feedType={ReelFeedType.Public}

@@ -1,7 +1,7 @@
 import { isPublished } from '@server/world/media/reels';
 import { memberNamed } from '@server/world/members';
 import { answersDrawn, member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { closeModal } from '@/core/navigation/dialogs';
 import { goBack, navigate } from '@/core/navigation/routes';
 import { useFilter } from '@/core/stores/useFilter';
@@ -103,6 +103,16 @@ describe('the players', () => {
     await answered('viewReel', 3);
     expect(viewed()[2]).toBe(viewed()[0]);
     expect(screen.queryByText('Not now.')).toBeNull();
+  });
+
+  test('a muted player stays so when safe search starts it afresh', async () => {
+    await start();
+    navigate('ReelsForYou');
+    await answered('viewReel');
+    await press('Sound off');
+    act(() => useFilter.getState().setSafeSearch(false));
+    await answered('reelsForYou', 2);
+    await waitFor(() => expect(button('Sound on')).not.toBeNull());
   });
 
   test("the owner's reels take the player's place, and begin with the reel that was shown", async () => {

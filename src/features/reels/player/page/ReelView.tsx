@@ -75,7 +75,8 @@ function Caption({
   description,
 }: Pick<ReelFragment, 'description'> & { owner: ReelFragment['user'] }) {
   const reelMatchControls = useUiStore('reelMatchControls');
-  const text = description?.trim();
+  // Line breaks would push the name off the page.
+  const text = description?.trim().replace(/\s+/g, ' ');
   return (
     <View style={styles.caption}>
       {reelMatchControls && owner.matchesFilter && <MatchControls user={owner} />}
