@@ -28,7 +28,11 @@ export function LiveComments({ comments, isHost }: Props) {
         items={comments.filter(isSigned)}
         keyOf={({ _id }) => _id}
         renderItem={(entry) => (
-          <Animated.View key={entry._id} entering={FadeInLeft} style={styles.entry}>
+          <Animated.View
+            key={entry._id}
+            entering={FadeInLeft}
+            style={[styles.entry, entry.status && styles.note]}
+          >
             <LiveEntry entry={entry} onPress={() => pressItem(entry.user)} />
           </Animated.View>
         )}
@@ -53,4 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
+  // Its text is coloured.
+  note: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });

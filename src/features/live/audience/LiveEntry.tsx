@@ -18,6 +18,9 @@ export const isSigned = (entry: LiveComment): entry is SignedComment => Boolean(
 
 export const OVER_VIDEO = { color: 'white', shadow: 'rgba(0, 0, 0, 0.7)' };
 
+/** So that a long comment leaves room for the others. */
+const LINES_OVER_VIDEO = 8;
+
 type LineProps = { member: UserListFragment; onPress?: () => void; children: ReactNode };
 
 /** A member's picture, and something beside it. */
@@ -63,7 +66,11 @@ export function LiveEntry({ entry, showDate, onPress }: Props) {
       {gift ? (
         <GiftImage gift={gift} size={30} />
       ) : (
-        <StyledText {...ink} color={note ? colors[note.color] : ink?.color}>
+        <StyledText
+          {...ink}
+          color={note ? colors[note.color] : ink?.color}
+          numberOfLines={showDate ? undefined : LINES_OVER_VIDEO}
+        >
           {note ? t(note.text) : colonsToEmoji(comment ?? '')}
         </StyledText>
       )}
