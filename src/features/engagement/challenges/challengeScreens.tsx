@@ -14,6 +14,7 @@ import { Col } from '@/ui/layout/Col';
 import { HeroScreen } from '@/ui/layout/HeroScreen';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
 import { useCoveredFoot } from '@/ui/layout/systemRoom';
+import { useIsLow } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 import { StyledText } from '@/ui/text/StyledText';
 
@@ -57,13 +58,15 @@ function ChallengeScreen({ challenge }: { challenge: Challenge }) {
   const { colors } = useTheme();
   const { me, error, refetchMe } = useMeQuery('network-only');
   const page = pages[challenge];
+  const low = useIsLow();
   const { daysLeft, doneToday } = progressIn(challenge, me);
 
   return (
     <HeroScreen
       picture={page.picture}
       title={page.titleLines.map((line) => t(line)).join('\n')}
-      titleBottom={25}
+      titleBottom={low ? 15 : 25}
+      height={low ? 200 : 300}
       overlay={<ActionButton challenge={challenge} />}
     >
       <ScrollScreen endSpace={100}>
@@ -74,7 +77,7 @@ function ChallengeScreen({ challenge }: { challenge: Challenge }) {
           <StyledText weight={900} align="center">
             {t(page.rule)}
           </StyledText>
-          {me ? <DaysLeft days={daysLeft} /> : <Pending error={error} onRetry={refetchMe} />}
+          {me ? <DaysLeft days={daysLeft} inLine={low} /> : <Pending error={error} onRetry={refetchMe} />}
           <StyledText size={14} color={colors.gray} align="center">
             {t(page.warning)}
           </StyledText>
@@ -87,12 +90,13 @@ function ChallengeScreen({ challenge }: { challenge: Challenge }) {
   );
 }
 
-function DaysLeft({ days }: { days: number }) {
+/** The number isn't to lie under the button, so on a low screen it takes one line. */
+function DaysLeft({ days, inLine }: { days: number; inLine: boolean }) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
-    <Paper width={180} borderRadius={16}>
-      <StyledText size={68} weight={900}>
+    <Paper width={180} borderRadius={16} style={inLine && styles.inLine}>
+      <StyledText size={inLine ? 34 : 68} weight={900}>
         {days}
       </StyledText>
       <StyledText size={18} weight={900} color={colors.gray} align="center">
@@ -114,4 +118,7 @@ function ActionButton({ challenge }: { challenge: Challenge }) {
   );
 }
 
-const styles = StyleSheet.create({ action: { position: 'absolute', left: '10%', width: '80%' } });
+const styles = StyleSheet.create({
+  action: { position: 'absolute', left: '10%', width: '80%' },
+  inLine: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+});

@@ -16,12 +16,14 @@ const notices = {
     type: AppNotifType.ReelChallenge,
     timer: 8 * SECOND,
     allowedBy: 'showReelChallengeNotif',
+    leavesWithScreen: true,
   },
   snapFlirt: {
     id: 'snap-flirt-challange',
     type: AppNotifType.SnapFlirtChallenge,
     timer: 6 * SECOND,
     allowedBy: 'showSnapFlirtChallengeNotif',
+    leavesWithScreen: false,
   },
 } as const;
 
@@ -29,7 +31,7 @@ const notices = {
 export function useChallengeNotice(challenge: Challenge, me: Maybe<Me>) {
   const { t } = useLocale();
   const { addNotification } = useAppNotifications();
-  const { id, type, timer, allowedBy } = notices[challenge];
+  const { id, type, timer, allowedBy, leavesWithScreen } = notices[challenge];
   const meId = me?._id;
 
   const raise = useEffectEvent(() => {
@@ -47,6 +49,6 @@ export function useChallengeNotice(challenge: Challenge, me: Maybe<Me>) {
 
   useEffect(() => {
     if (meId) raise();
-    return () => closeNotification(id);
-  }, [meId, id]);
+    if (leavesWithScreen) return () => closeNotification(id);
+  }, [meId, id, leavesWithScreen]);
 }

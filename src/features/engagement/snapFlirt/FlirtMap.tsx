@@ -8,6 +8,7 @@ import { audioSuccess } from '@/core/sounds';
 import { showToast } from '@/core/toasts';
 import { hapticImpactLight } from '@/device/system/haptics';
 import type { MapHandle, MapMarker } from '@/device/views/SystemMap.types';
+import { Spinner } from '@/ui/feedback/Spinner';
 import { useWidth } from '@/ui/layout/windowSize';
 import { WorldMap } from '@/ui/map/WorldMap';
 import { BottomPanel, Found, FoundAvatar, NoSnaps, Searching, TapToSearch, usePanelHeight } from './panels';
@@ -48,10 +49,11 @@ export function FlirtMap({ me, home }: { me: Me | undefined; home: Place }) {
         markers={[...markerOf(me, home), ...markerOf(found, found?.profile?.location)]}
         coveredFoot={panelHeight}
       />
-      {state !== 'loading' && state !== 'composing' && (
+      {state !== 'composing' && (
         <>
           {found && state !== 'noSnaps' && <FoundAvatar key={found._id} member={found} />}
           <BottomPanel>
+            {state === 'loading' && <Spinner />}
             {state === 'noSnaps' && <NoSnaps />}
             {state === 'idle' && <TapToSearch onPress={search} />}
             {state === 'searching' && <Searching />}
@@ -59,7 +61,7 @@ export function FlirtMap({ me, home }: { me: Me | undefined; home: Place }) {
               <Found member={found} onCompose={() => setComposing(true)} onNext={search} />
             )}
           </BottomPanel>
-          <QuotaBox snapsLeft={snapsLeft ?? 0} lastRefill={me?.snapFlirtsDate} />
+          {me && <QuotaBox snapsLeft={snapsLeft ?? 0} lastRefill={me.snapFlirtsDate} />}
         </>
       )}
       {state === 'composing' && found && (
