@@ -1,6 +1,6 @@
 import type { PostAudience } from '@/api/enums';
 import type { Destination } from '@/api/types';
-import { isReadable } from '@/model/dates';
+import { flatDate, isReadable } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
 import { translateIfKnown, type Translate } from '@/model/translate';
 
@@ -11,6 +11,6 @@ export const AUDIENCES = ['PUBLIC', 'FRIENDS', 'FOLLOWERS', 'MATCHES'] as const 
 export const audienceText = (audience: Maybe<PostAudience>, t: Translate) =>
   translateIfKnown(t, (audience ?? 'PUBLIC').toLowerCase());
 
-/** To the moment, not to the day. */
+/** Its last day has ended, here. */
 export const isPast = ({ toDate }: Pick<Destination, 'toDate'>) =>
-  isReadable(toDate) && new Date(toDate).getTime() < Date.now();
+  isReadable(toDate) && flatDate(toDate) < flatDate(Date.now());

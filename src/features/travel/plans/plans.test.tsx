@@ -3,7 +3,8 @@ import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed
 import { searchAndPick } from '@test/places';
 import { screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/core/navigation/routes';
-import { formatDays, onDay } from '@/model/dates';
+import { flatDate, formatDays, onDay } from '@/model/dates';
+import { isPast } from './destination';
 
 const { control } = standIn;
 const reach = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
@@ -32,6 +33,12 @@ test.each([
 
 test('a picked day keeps the time of day, also from a longer month', () =>
   expect(onDay(new Date(2026, 0, 31, 15), new Date(2026, 1, 3))).toEqual(new Date(2026, 1, 3, 15)));
+
+test('a plan is past when its last day has ended', () => {
+  const today = flatDate(Date.now());
+  expect(isPast({ toDate: today.toISOString() })).toBe(false);
+  expect(isPast({ toDate: new Date(today.getTime() - 1).toISOString() })).toBe(true);
+});
 
 test('a first plan needs a place, outlasts a refusal, and then stands in the list', async () => {
   await openPlans('morgan');
