@@ -41,7 +41,7 @@ export function AppBannerComponent({
 
   const iconColumn = <View style={styles.icon}>{icon}</View>;
   return (
-    <View style={{ width }}>
+    <View style={[styles.place, { width }]}>
       <Touchable activeOpacity={0.7} onPress={press}>
         <LinearGradient colors={gradients} {...leftToRight} style={styles.tile}>
           <OnPicture>
@@ -63,6 +63,7 @@ export function AppBannerComponent({
 const ICON_COLUMN = { left: 30, width: 36 };
 
 const styles = StyleSheet.create({
+  place: { maxWidth: '100%' },
   tile: {
     height: BANNER_SIZE.height,
     justifyContent: 'center',

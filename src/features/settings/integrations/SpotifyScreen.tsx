@@ -38,7 +38,7 @@ export function SpotifyScreen() {
   return (
     <ScrollScreen>
       <PrivateDetail
-        label={t('our Spotify display name')}
+        label={t('Your Spotify display name')}
         value={spotify.display_name}
         note={t('Your Spotify display name will never be visible to other members.')}
       />
