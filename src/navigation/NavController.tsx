@@ -17,7 +17,7 @@ import { onLinkOpened, showAddress } from '@/device/links/links';
 import { onBack } from '@/device/system/back';
 import { AppNotifications } from '@/features/notifications/banners/AppNotifications';
 import { addressOf } from './address';
-import { NetworkIndicator } from './NetworkIndicator';
+import { WatchNetwork } from './NetworkIndicator';
 import { isInCall, leaveCall } from './openCall';
 import { createRouteTracker } from './routeTracking';
 import { LoginStackScreen } from './stacks/LoginStackScreen';
@@ -50,7 +50,7 @@ export function NavController({ startOn }: { startOn?: InitialState }) {
   }
 
   return (
-    <>
+    <WatchNetwork>
       <NavigationContainer
         // Each stack begins afresh; else a screen that the next one has too would stay, with nothing beneath.
         key={authenticated ? type : 'login'}
@@ -68,8 +68,7 @@ export function NavController({ startOn }: { startOn?: InitialState }) {
         {/* A tap on one would cover a running camera. */}
         {!inCall && <AppNotifications />}
       </NavigationContainer>
-      <NetworkIndicator />
-    </>
+    </WatchNetwork>
   );
 }
 

@@ -1,33 +1,46 @@
+import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Animated, { LayoutAnimationConfig, SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
-import { useNavigationType } from '@/core/navigation/useNavigationType';
-import { useAuthStore } from '@/core/stores/useAuthStore';
-import { useUiStore } from '@/core/stores/useUiStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { useNetwork } from '@/core/useNetwork';
-import { useTabBarHeight } from '@/ui/layout/systemRoom';
+import { useCoveredFoot, useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { StyledText } from '@/ui/text/StyledText';
 
-export function NetworkIndicator() {
+/** Whether the screens beneath have to show the indicator. */
+const IndicatorDue = createContext(false);
+
+export function WatchNetwork({ children }: { children: ReactNode }) {
+  const { isConnected } = useNetwork();
+  // A keyboard would lie over it.
+  const due = useKeyboardHeight() === 0 && !isConnected;
+  return <IndicatorDue value={due}>{children}</IndicatorDue>;
+}
+
+/** Ends a screen above the network indicator while there is one, which stands above the tab bar where there is one. */
+export function AboveNetworkIndicator({ children }: { children: ReactNode }) {
+  const due = use(IndicatorDue);
+  const foot = useCoveredFoot();
+  return (
+    <View style={styles.whole}>
+      {/* The screen keeps its own foot clear. That part lies under the indicator, whose own lies under the tab bar. */}
+      <View style={[styles.whole, due && { marginBottom: -foot }]}>
+        <IndicatorDue value={false}>{children}</IndicatorDue>
+      </View>
+      <LayoutAnimationConfig skipEntering>{due && <NetworkIndicator foot={foot} />}</LayoutAnimationConfig>
+    </View>
+  );
+}
+
+function NetworkIndicator({ foot }: { foot: number }) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const { isConnected } = useNetwork();
-  const authenticated = useAuthStore('authenticated');
-  const tabBarVisible = useUiStore('tabBarVisible');
-  const aboveTabs = useNavigationType() === 'tabs' && tabBarVisible && authenticated;
-  const tabBar = useTabBarHeight();
-  const { bottom } = useSafeAreaInsets();
-  const place = aboveTabs ? { bottom: tabBar } : { bottom: 0, paddingBottom: bottom };
-
-  if (isConnected) return null;
   return (
     <Animated.View
       role="alert"
       entering={SlideInRight}
       exiting={SlideOutLeft}
-      style={[styles.bar, place, { backgroundColor: colors.red }]}
+      style={[styles.bar, { paddingBottom: foot, backgroundColor: colors.red }]}
     >
       <View style={styles.texts}>
         <StyledText size={18} weight={900} color="white">
@@ -42,12 +55,7 @@ export function NetworkIndicator() {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    pointerEvents: 'none',
-  },
+  whole: { flex: 1 },
+  bar: { alignItems: 'center' },
   texts: { minHeight: 60, justifyContent: 'center', gap: 2 },
 });

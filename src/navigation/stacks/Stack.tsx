@@ -4,8 +4,10 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { type ComponentProps, createElement } from 'react';
+import { areasRoute } from '@/core/navigation/areas';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Translate } from '@/model/translate';
+import { AboveNetworkIndicator } from '@/navigation/NetworkIndicator';
 import { screenOf } from '@/navigation/screenRegistry';
 import { CatchThrow } from '@/ui/feedback/CatchThrow';
 import { getDefaultScreenOptions, headerOptions } from './headerOptions';
@@ -25,9 +27,14 @@ export function StackNavigator(props: Props) {
   return (
     <Stack.Navigator
       screenOptions={getDefaultScreenOptions(theme)}
-      screenLayout={({ children }) => (
-        <CatchThrow fallback={(alert) => <ThrownScreen>{alert}</ThrownScreen>}>{children}</CatchThrow>
-      )}
+      screenLayout={({ children, route }) => {
+        const screen = (
+          <CatchThrow fallback={(alert) => <ThrownScreen>{alert}</ThrownScreen>}>{children}</CatchThrow>
+        );
+        // The tab bar is in there: the screens above it have an indicator each.
+        if (route.name === areasRoute.tabs) return screen;
+        return <AboveNetworkIndicator>{screen}</AboveNetworkIndicator>;
+      }}
       UNSTABLE_router={startAfresh}
       {...props}
     />
