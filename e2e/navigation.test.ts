@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { memberNamed } from '../server/world/members';
 import { flow } from './harness/flow';
 import { button, eventually, see, seeNo, shown } from './harness/looking';
 import { landmarks, pressBack, seeSignedIn } from './harness/walks';
@@ -95,19 +96,27 @@ flow('the keyboard reaches neither a covered screen nor the closed drawer', asyn
   );
 });
 
-for (const [navigationType, place, gap] of [
-  ['tabs', 'just above the tab bar', 80],
-  ['drawer', 'at the very bottom', 0],
+const card = (page: Page) => page.getByTestId('shown-card');
+const sendButton = (page: Page) => button(page, 'Send a thumbs up');
+
+for (const [navigationType, place, gap, path, lowest] of [
+  ['tabs', 'just above the tab bar', 80, '/match', card],
+  ['tabs', 'at the very bottom of a chat', 0, '/chat/', sendButton],
+  ['drawer', 'at the very bottom', 0, '/match', card],
 ] as const) {
-  flow(`offline, the red bar stands ${place}, and goes with the network's return`, async ({ openApp }) => {
-    const page = await openApp({ as: 'maya', storage: { 'ui-storage': { navigationType } } });
-    await see(page, landmarks.menu);
+  flow(`offline, the red bar stands ${place} and covers nothing`, async (walk) => {
+    const partner = path === '/chat/' ? memberNamed(walk.standIn.world, 'jonas')._id : '';
+    const storage = { 'ui-storage': { navigationType } };
+    const page = await walk.openApp({ as: 'maya', path: path + partner, storage });
+    await lowest(page).waitFor();
 
     await page.context().setOffline(true);
     const bar = page.getByRole('alert').filter({ hasText: OFFLINE });
-    await eventually(async () =>
-      assert.deepEqual(await bar.boundingBox(), { x: 0, y: 844 - 60 - gap, width: 390, height: 60 }),
-    );
+    await eventually(async () => assert.equal((await bar.boundingBox())?.y, 844 - 60 - gap));
+    await eventually(async () => {
+      const { y = 0, height = 0 } = (await lowest(page).boundingBox()) ?? {};
+      assert.ok(height > 0 && y + height <= 844 - 60 - gap);
+    });
     await page.context().setOffline(false);
     await seeNo(page, OFFLINE);
   });
