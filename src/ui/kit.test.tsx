@@ -8,6 +8,7 @@ import { DAY, HOUR, MINUTE, SECOND } from '@/model/dates';
 import { Button } from './controls/Button';
 import { StyledChip } from './controls/StyledChip';
 import { StyledRNTextInput } from './controls/StyledRNTextInput';
+import { Touchable } from './controls/Touchable';
 import { Col } from './layout/Col';
 import { ScreenWrapper } from './layout/ScreenWrapper';
 import { MemberAvatar } from './pictures/MemberAvatar';
@@ -50,6 +51,14 @@ test.each([undefined, darkStyledTheme.colors.gradientGold])(
     expect(onPress.mock.calls).toEqual([[]]);
   },
 );
+
+test('Enter and the space bar press what is no plain button too', async () => {
+  const onPress = jest.fn();
+  render(<Touchable role="radio" onPress={onPress} />);
+  await member.tab();
+  await member.keyboard('{Enter} ');
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
 
 test("a button's own colour goes before that of its kind", () => {
   render(<Button title="Go" kind="accent" buttonColor="rgb(1, 2, 3)" />);

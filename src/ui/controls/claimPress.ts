@@ -22,8 +22,8 @@ export const noteTouches = {
  */
 export function claimPress(button: string, press = touch) {
   touch = undefined;
-  // Keys and screen readers press without a point.
-  if (!press?.nativeEvent.pageX) return true;
+  // Keys and screen readers press without a point, and a browser's Enter key even without a `nativeEvent`.
+  if (!press?.nativeEvent?.pageX) return true;
   const { pageX: x, pageY: y, timestamp } = press.nativeEvent;
   // When the finger was there, not when a busy app got round to it. Browsers give the click's own time.
   const at = timestamp ?? press.timeStamp;
