@@ -19,6 +19,8 @@ const apps = {
   kit: withKit,
   emptyDialogs: { ...withKit, ...twin('emptyDialogs') },
   emptyScreens: twin('emptyScreens'),
+  bareScreens: twin('bareScreens'),
+  bareHome: twin('bareHome'),
   bareChat: twin('bareChat'),
   barePager: twin('barePager'),
   bareReels: twin('bareReels'),

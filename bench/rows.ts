@@ -47,15 +47,33 @@ export const rows: Row[] = [
     measure: async (bench, app) => (await start(bench, app, 'home')).ms,
   },
   {
+    title: 'First screen, signed in, beside bare reels',
+    unit: 'ms',
+    apps: ['ours', 'bareHome'],
+    measure: async (bench, app) => (await start(bench, app, 'home')).ms,
+  },
+  {
     title: 'Opening a menu route, main thread',
     unit: 'ms',
     apps: ['ours', 'emptyScreens'],
     measure: opening('Settings'),
   },
   {
+    title: 'Opening a menu route, beside bare entries, main thread',
+    unit: 'ms',
+    apps: ['ours', 'bareScreens'],
+    measure: opening('Settings'),
+  },
+  {
     title: 'Opening a modal route, main thread',
     unit: 'ms',
     apps: ['ours', 'emptyScreens'],
+    measure: opening('My Photos'),
+  },
+  {
+    title: 'Opening a modal route, beside bare photos, main thread',
+    unit: 'ms',
+    apps: ['ours', 'bareScreens'],
     measure: opening('My Photos'),
   },
   {
