@@ -13,8 +13,10 @@ function reach(modules, start, loaded = new Set()) {
 /**
  * Divides a bundle so that each `import()` loads what it needs and no more: modules that the same targets
  * need make one chunk. What the views of `together` need makes one too, unless a view of `apart` needs it as
- * well: each file of a start costs it more than its bytes. `modules` maps an id to
- * `{ size, imports, importsOnDemand }`.
+ * well: each file of a start costs it more than its bytes.
+ * @param {Map<any, { size: number, imports: any[], importsOnDemand: any[] }>} modules by their ids
+ * @param {any[]} entries
+ * @param {{ together?: any[], apart?: any[] }} [starts]
  */
 function planChunks(modules, entries, { together = [], apart = [] } = {}) {
   const first = new Set(entries.flatMap((entry) => [...reach(modules, entry)]));

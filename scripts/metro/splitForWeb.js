@@ -5,8 +5,11 @@ const { planChunks } = require('./planChunks');
 const MODULE_START = /^(?=__d\(|__r\()/m;
 const MODULE_ID = /,(\d+),(?:\[[\d,nul]*\]|\{[^()]*\})\);\s*$/;
 
-const SIGNED_IN_START = ['stacks/RootStackScreen.tsx', 'home/ReelsHomeScreen.tsx'];
-const SIGNED_OUT_START = ['login/LoginScreen.tsx'];
+/** The ends of their paths. */
+const STARTS = {
+  signedIn: ['navigation/stacks/RootStackScreen.tsx', 'features/reels/home/ReelsHomeScreen.tsx'],
+  signedOut: ['features/auth/login/LoginScreen.tsx'],
+};
 
 /** Metro's graph by module id, each with its code out of the one bundle. */
 function modulesOf(pieces, graph, idOf) {
@@ -37,8 +40,8 @@ function split(whole, graph, idOf) {
   const modules = modulesOf(pieces, graph, idOf);
   const withPath = (end) => [...modules].filter(([, { path }]) => path.endsWith(end)).map(([id]) => id);
   const { onDemand, chunks } = planChunks(modules, [...graph.entryPoints].map(idOf), {
-    together: SIGNED_IN_START.flatMap(withPath),
-    apart: SIGNED_OUT_START.flatMap(withPath),
+    together: STARTS.signedIn.flatMap(withPath),
+    apart: STARTS.signedOut.flatMap(withPath),
   });
 
   const needs = {};
@@ -74,4 +77,4 @@ const splitForWeb = (serialize) => async (entry, preModules, graph, options) => 
   return { ...bundle, artifacts };
 };
 
-module.exports = { splitForWeb };
+module.exports = { splitForWeb, STARTS };
