@@ -9,6 +9,14 @@ export function numberToShortString(count: number) {
   return count > 999 ? `${inUnitsOf(1000, count)}k` : String(count);
 }
 
+type Counted = 'questions' | 'replies' | 'Snaps!' | 'Video reels';
+
+/** "3 questions". A language may have another text for a single one. */
+export function countOf(count: number, unit: Counted, t = inEnglish) {
+  const single = `1 ${unit}` as const;
+  return count === 1 && t(single) !== single ? t(single) : `${count} ${t(unit)}`;
+}
+
 const popularities: { below: number; label: TextKey }[] = [
   { below: 10, label: 'very low' },
   { below: 30, label: 'low' },

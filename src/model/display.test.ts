@@ -1,5 +1,5 @@
 import { getMatchScoreColor, hexToRgbString } from './colors';
-import { numberToShortString, popularityText } from './counts';
+import { countOf, numberToShortString, popularityText } from './counts';
 import { getFileType } from './getFileType';
 import { getRandomUuid } from './getRandomUuid';
 import { matchText } from './matchText';
@@ -17,6 +17,17 @@ test.each([
   [1_250_000, '1.3m'],
 ])('%d is shortened to %s', (count, text) => {
   expect(numberToShortString(count)).toBe(text);
+});
+
+test('a single one has a text of its own where the language has one', () => {
+  const german: Record<string, string> = {
+    questions: 'Fragen',
+    '1 questions': '1 Frage',
+    replies: 'Antworten',
+  };
+  const t = (key: string) => german[key] ?? key;
+  expect([1, 2].map((count) => countOf(count, 'questions', t))).toEqual(['1 Frage', '2 Fragen']);
+  expect(countOf(1, 'replies', t)).toBe('1 Antworten');
 });
 
 test('a popularity on a boundary takes the higher label', () => {

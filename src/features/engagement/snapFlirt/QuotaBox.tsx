@@ -5,6 +5,7 @@ import { ME } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
 import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
+import { countOf } from '@/model/counts';
 import { DAY } from '@/model/dates';
 import type { Maybe } from '@/model/maybe';
 import { StyledText } from '@/ui/text/StyledText';
@@ -18,7 +19,7 @@ export function QuotaBox({ snapsLeft, lastRefill }: { snapsLeft: number; lastRef
   return (
     <NightBox entering={SlideInRight.delay(900)} style={styles.box}>
       <StyledText size={18} weight={900} color={colors.white}>
-        {`${snapsLeft} ${t('Snaps!')}`}
+        {countOf(snapsLeft, 'Snaps!', t)}
       </StyledText>
       {snapsLeft < 1 && lastRefill ? (
         <>

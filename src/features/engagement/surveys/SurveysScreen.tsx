@@ -7,6 +7,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
+import { countOf } from '@/model/counts';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Tick } from '@/ui/icons/Tick';
 import { Row } from '@/ui/layout/Row';
@@ -56,7 +57,7 @@ function SurveyRow({ survey }: { survey: SurveySummary }) {
       </Row>
       <StyledText {...small}>{survey.description}</StyledText>
       <Row colGap={20}>
-        <StyledText {...small}>{`${survey.numberOfQuestions} ${t('questions')}`}</StyledText>
+        <StyledText {...small}>{countOf(survey.numberOfQuestions, 'questions', t)}</StyledText>
         {credits > 0 && (
           <Row>
             <GradientIcon iconLib="FontAwesome5" iconName="coins" size={18} gradients={colors.gradientGold} />

@@ -6,6 +6,7 @@ import { useOpenMember } from '@/core/members/useOpenMember';
 import { navigate } from '@/core/navigation/routes';
 import { getShortName } from '@/model/member/names';
 import { colonsToEmoji } from '@/model/text/emoji';
+import { translateIfKnown } from '@/model/translate';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { NotifFrame } from './NotifFrame';
 import { useFollowActionUrl } from './useFollowActionUrl';
@@ -38,8 +39,10 @@ function PrivatePhotoAccessItem({ notif }: Props) {
 }
 
 function StandardNotificationItem({ notif }: Props) {
+  const { t } = useLocale();
   const follow = useFollowActionUrl();
-  return <NotifFrame notif={notif} lines={[notif.title, notif.message]} onPress={() => follow(notif)} />;
+  const lines = [notif.title, notif.message].map((line) => line && translateIfKnown(t, line));
+  return <NotifFrame notif={notif} lines={lines} onPress={() => follow(notif)} />;
 }
 
 /** A notification of any other type is not listed. */

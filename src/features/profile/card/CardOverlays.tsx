@@ -8,6 +8,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { LiveButton } from '@/features/live/LiveButton';
+import { countOf } from '@/model/counts';
 import { ReanimatedButton } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { MatchHotLikeButton, MatchNoButton, MatchYesButton } from '@/ui/controls/voteButtons';
@@ -82,7 +83,7 @@ function ReelCount({ count, bottom, onPress }: { count: number; bottom: number; 
         />
       </View>
       <StyledText size={20} weight={900} color={colors.white} shadow="black">
-        {`${count} ${t('Video reels')}`}
+        {countOf(count, 'Video reels', t)}
       </StyledText>
     </Touchable>
   );

@@ -8,6 +8,7 @@ import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { showError } from '@/core/toasts';
 import { hapticImpactLight } from '@/device/system/haptics';
+import { countOf } from '@/model/counts';
 import { timeSinceString } from '@/model/dates';
 import {
   colonEmojiToReactionValue,
@@ -29,7 +30,7 @@ type Props = {
 export function CommentActions({ comment, me, reload, onMoreReplies }: Props) {
   const { t } = useLocale();
   const { repliesAllowed, replyCount, totalReactions } = comment;
-  const replies = `${replyCount} ${t('replies')}`;
+  const replies = countOf(replyCount, 'replies', t);
 
   function reply() {
     if (me.profilePhotoUploadId)
