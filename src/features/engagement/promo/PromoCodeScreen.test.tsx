@@ -51,7 +51,7 @@ test.each([
   await open('sum');
   await member.type(field(), 'MER {Enter}{Enter}');
   await waitFor(() => expect(sent('usePromoCode')).not.toEqual([]));
-  expect(screen.queryByText('Submit promo code')).toBeNull();
+  expect(submitButton()).toHaveAttribute('aria-busy', 'true');
 
   standIn.control.clearFaults();
   await screen.findByText(toast);
