@@ -1,6 +1,6 @@
 import { openSession } from '@server/world/account/sessions';
 import { memberNamed } from '@server/world/members';
-import { member, renderView, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, renderView, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { AuthDevices } from './AuthDevices';
@@ -38,6 +38,8 @@ test('another device is signed out at once; a refusal is told and leaves its car
   const button = (await cardOf('203.0.113.24')).getByRole('button', { name: 'Log Out' });
   await member.click(button);
   await screen.findByText('Not now.');
+  // The devices are asked for again, and until then a press does nothing.
+  await answersDrawn();
 
   await member.click(button);
   await waitFor(() => expect(screen.queryByText(/203.0.113.24/)).toBeNull());
