@@ -1,5 +1,5 @@
 import { chatIn } from '@server/world/seed/seedChatKinds';
-import { member, press, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { openChat } from '@test/chats';
 import { screen, waitFor, within } from '@testing-library/react';
 import { translationConfig } from '@/core/language/translations';
@@ -22,6 +22,7 @@ test('a refused report is told and can be sent again', async () => {
   control.fail('reportGhosting', 'Not now.', 1);
   await press('Report Ghosting');
   await screen.findByText('Not now.');
+  await answersDrawn();
   await press('Report Ghosting');
   await screen.findByText('You sent a ghosting report');
 });
@@ -38,6 +39,7 @@ test('a chat is ended in the member’s own words, which outlast a refusal, and 
   control.fail('endChat', 'Not now.', 1);
   await press('End Chat');
   await screen.findByText('Not now.');
+  await answersDrawn();
   await press('End Chat');
   await screen.findByText('You ended the chat');
   expect(sent('endChat').map(({ variables }) => variables.message)).toEqual(['Bye :fire:', 'Bye :fire:']);

@@ -1,4 +1,4 @@
-import { member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, pass, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/core/navigation/routes';
 
@@ -48,6 +48,7 @@ test('a survey is answered, survives a refusal, pays, and is then closed to the 
   standIn.control.fail('submitSurvey', 'Not now.', 1);
   await press('Submit survey');
   await screen.findByText('Not now.');
+  await answersDrawn();
   await press('Submit survey');
   await screen.findByText('Survey submitted! You have earned 50 credits.');
   expect(sent('submitSurvey')[1]?.variables.args).toMatchObject({
