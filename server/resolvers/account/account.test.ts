@@ -10,6 +10,7 @@ import { chatBetween, isWelcome, lastMessageOf } from '../../world/chats/chats';
 import { postMessage } from '../../world/chats/posting';
 import { commentOn } from '../../world/media/reelAudience';
 import { findByUsername } from '../../world/members';
+import { notify } from '../../world/notifications/notifications';
 import type { PushSwitch } from '../../world/notifications/push';
 import { recordVote } from '../../world/people/votes';
 
@@ -61,6 +62,17 @@ for (const [kind, happen] of events) {
     assert.deepEqual([pushes, arrived() - before], [1, 2]);
   });
 }
+
+test("a push speaks its receiver's language", (t) => {
+  const bodies: unknown[] = [];
+  Object.assign(sessionsOf(server.world, maya())[0] ?? {}, { expoPushToken: 'maya' });
+  t.after(onRelayed('maya', ({ body }) => bodies.push(body)));
+  for (const language of ['en', 'de']) {
+    maya().settings.language = language;
+    notify(server.world, maya(), { type: 'MATCH', message: 'You have a new match!' });
+  }
+  assert.deepEqual(bodies, ['You have a new match!', 'Du hast ein neues Match!']);
+});
 
 test('a deleted member loses every session, leaves the queues and keeps the username', async () => {
   const morgan = server.as('morgan');

@@ -1,4 +1,5 @@
 import type { NotificationType } from '../../generated/schema';
+import german from '../../lang/de.json';
 import { newestFirst, withId } from '../lists';
 import type { Member } from '../members';
 import { visibleIds } from '../people/visibility';
@@ -24,15 +25,22 @@ export type Notification = {
 
 export type NewNotification = Partial<Notification> & Pick<Notification, 'type' | 'message'>;
 
+const germanTexts = new Map(Object.entries(german));
+
+/** A phone shows a push as it comes, while the app itself translates what it lists. */
+const worded = (text: string, { settings }: Member) =>
+  (settings.language === 'de' && germanTexts.get(text)) || text;
+
 /** Puts it into the member's list, and pushes it unless the member has turned that switch off. */
 export function notify(world: World, to: Member, details: NewNotification, pushSwitch?: PushSwitch) {
   const fresh = { _id: world.newId(), toId: to._id, created: world.clock.now(), viewed: false, read: false };
   world.notifications.push({ ...fresh, ...details });
 
   const about = withId(world.members, details.userId);
-  const title = details.title ?? about?.profile.firstName ?? about?.username;
+  const title = details.title ? worded(details.title, to) : (about?.profile.firstName ?? about?.username);
+  const body = worded(details.message, to);
   // The app opens its list of notifications for this link.
-  push(world, to, { type: details.type, title, body: details.message, path: `user/${to._id}`, pushSwitch });
+  push(world, to, { type: details.type, title, body, path: `user/${to._id}`, pushSwitch });
 }
 
 export function notificationsOf(world: World, member: Member) {
