@@ -4,7 +4,7 @@ import { allowBanners, member, pass, press, renderApp, sent, signIn, standIn } f
 import { mapMoves } from '@test/mapDouble';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
-import { navigationRef } from '@/core/navigation/routes';
+import { goBack, navigationRef } from '@/core/navigation/routes';
 import { getNotification } from '@/core/reminders/scheduledNotifications';
 import { useReviewStore } from '@/core/stores/useReviewStore';
 import { setAdTrackingConsent } from '@/core/telemetry/useAdConsent';
@@ -146,6 +146,15 @@ test.each([
   await open();
   await screen.findByText(text);
   expect(screen.queryByRole('group', { name: 'Map' })).toBeNull();
+});
+
+test("the challenge's notice outlasts the screen", async () => {
+  allowBanners();
+  await open();
+  await screen.findByText(/Press for more info/);
+  goBack();
+  await waitFor(() => expect(routes()).toEqual([]));
+  expect(screen.getByText(/Press for more info/)).toBeVisible();
 });
 
 test('the banner leads to the challenge, whose button returns to the one map', async () => {
