@@ -75,6 +75,18 @@ flow('after a sign-out nothing of the member lies behind the back button', async
   await backLeavesTheSite(page);
 });
 
+flow('a double tap beside the drawer closes it, and presses nothing behind it', async ({ openApp }) => {
+  const page = await openApp({ as: 'maya', path: '/menu', hurried: true });
+  await button(page, 'Open navigation').tap();
+  const ground = button(page, 'Close').last();
+  await ground.tap({ position: { x: 340, y: 440 } });
+  await ground.waitFor({ state: 'hidden' });
+  await page.touchscreen.tap(340, 440);
+  // It can be reached only while nothing covers the menu.
+  await button(page, 'Settings').press('Enter');
+  await see(page, 'User Interface');
+});
+
 flow('the keyboard reaches neither a covered screen nor the closed drawer', async ({ openApp }) => {
   const page = await openApp({ as: 'maya', path: '/menu' });
   await button(page, 'Settings').tap();
