@@ -12,6 +12,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { tooltipDateFormatted } from '@/model/dates';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Pending } from '@/ui/feedback/Pending';
+import { Spinner } from '@/ui/feedback/Spinner';
 import { ReadableIcon } from '@/ui/icons/ReadableIcon';
 import { Row } from '@/ui/layout/Row';
 import { ScrollScreen } from '@/ui/layout/ScrollScreen';
@@ -109,11 +110,12 @@ function DeviceIcon({ platform, inHand }: { platform: Device['appPlatform']; inH
 function SignOutButton({ deviceToken }: { deviceToken: string }) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const [removeDevice] = useAction(REMOVE_AUTH_FOR_DEVICE_TOKEN, {
+  const [removeDevice, removing] = useAction(REMOVE_AUTH_FOR_DEVICE_TOKEN, {
     refetch: [DEVICES],
     awaitRefetch: true,
     logAs: 'removeAuthForDeviceToken onError',
   });
+  if (removing) return <Spinner size="small" />;
   return (
     <Touchable aria-label={t('Log Out')} hitSlop={10} onPress={() => removeDevice({ deviceToken })}>
       <ReadableIcon Icon={ArrowRightStartOnRectangleIcon} size={26} color={colors.error} />
