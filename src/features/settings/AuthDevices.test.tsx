@@ -1,6 +1,6 @@
 import { openSession } from '@server/world/account/sessions';
 import { memberNamed } from '@server/world/members';
-import { answersDrawn, member, renderView, signIn, standIn } from '@test/bed';
+import { press, renderView, signIn, standIn } from '@test/bed';
 import { screen, waitFor, within } from '@testing-library/react';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { AuthDevices } from './AuthDevices';
@@ -35,13 +35,10 @@ test('a sign-in without a token is not in the hand of a device without one, and 
 test('another device is signed out at once; a refusal is told and leaves its card', async () => {
   standIn.control.fail('removeAuthForDeviceToken', 'Not now.', 1);
   renderView(<AuthDevices />);
-  const button = (await cardOf('203.0.113.24')).getByRole('button', { name: 'Log Out' });
-  await member.click(button);
+  const card = await cardOf('203.0.113.24');
+  await press('Log Out', card);
   await screen.findByText('Not now.');
-  // The devices are asked for again, and until then a press does nothing.
-  await answersDrawn();
-
-  await member.click(button);
+  await press('Log Out', card);
   await waitFor(() => expect(screen.queryByText(/203.0.113.24/)).toBeNull());
   expect(screen.getAllByRole('group')).toHaveLength(3);
 });
