@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInLeft, SlideOutLeft } from 'react-native-reanimated';
+import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { Glyph } from '@/ui/icons/CustomIcon';
@@ -39,7 +40,9 @@ function AddButtonContainer({ label, glyph, onPress, pulsing, top }: AddButton) 
     <Animated.View entering={SlideInLeft.delay(500)} exiting={SlideOutLeft} style={[styles.place, { top }]}>
       <Touchable aria-label={label} onPress={() => onPress()} style={styles.tab}>
         {pulsing && <CentredPulse size={80} />}
-        <GradientIcon {...glyph} size={30} gradients={gradientGold} />
+        <OnPicture>
+          <GradientIcon {...glyph} size={30} gradients={gradientGold} />
+        </OnPicture>
       </Touchable>
     </Animated.View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ReelFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { hapticImpactLight } from '@/device/system/haptics';
@@ -69,7 +70,9 @@ function Ring({ size, borderWidth = 8, label, onPress, children }: RingProps) {
   return (
     <Touchable aria-label={label} activeOpacity={0.6} onPress={() => onPress()}>
       <LinearGradient colors={colors.gradientLogo} {...rising} style={[styles.centred, disc(size)]}>
-        <View style={[styles.centred, styles.inner, disc(size - borderWidth), paint]}>{children}</View>
+        <View style={[styles.centred, styles.inner, disc(size - borderWidth), paint]}>
+          <Ground color={colors.dark}>{children}</Ground>
+        </View>
       </LinearGradient>
     </Touchable>
   );

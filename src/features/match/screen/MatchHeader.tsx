@@ -6,6 +6,7 @@ import { openLikes, openMatches } from '@/core/members/openLists';
 import { useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
+import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hasBoostOffer } from '@/features/match/deck/voteRules';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
@@ -71,31 +72,35 @@ export function MatchHeader(props: Props) {
   return (
     <Animated.View entering={FadeIn.delay(100)} exiting={FadeOut} style={styles.head}>
       <TopShade height={MATCH_HEADER_HEIGHT + ROW_HEIGHT} />
-      <View style={styles.row}>
-        <LogoLeftTitle logoTitle />
-        <Row wrap="nowrap" colGap={8}>
-          <Touchable aria-label={t('Matches')} hitSlop={8} onPress={openOwnMatches}>
-            <GradientIcon
-              iconLib="Ion"
-              iconName="heart"
-              size={HEADER_ICON_SIZE - 6}
-              gradients={gradientPrimary}
-            />
-          </Touchable>
-          <Touchable aria-label={t('Get more Hot Likes')} onPress={() => openModal('HotLikesModal')}>
-            <LottieAnimation
-              animationName="hotlike"
-              width={HOT_LIKE_SIZE}
-              height={HOT_LIKE_SIZE}
-              margin={-5}
-              autoPlay
-              loop={false}
-            />
-          </Touchable>
-          {me && hasBoostOffer(me) && <HeaderIcon type="Bolt" onPress={() => navigate('BoostOfferScreen')} />}
-          <HeaderIcon type="Options" onPress={() => openOptions('Options', optionsOf(props))} />
-        </Row>
-      </View>
+      <OnPicture>
+        <View style={styles.row}>
+          <LogoLeftTitle logoTitle />
+          <Row wrap="nowrap" colGap={8}>
+            <Touchable aria-label={t('Matches')} hitSlop={8} onPress={openOwnMatches}>
+              <GradientIcon
+                iconLib="Ion"
+                iconName="heart"
+                size={HEADER_ICON_SIZE - 6}
+                gradients={gradientPrimary}
+              />
+            </Touchable>
+            <Touchable aria-label={t('Get more Hot Likes')} onPress={() => openModal('HotLikesModal')}>
+              <LottieAnimation
+                animationName="hotlike"
+                width={HOT_LIKE_SIZE}
+                height={HOT_LIKE_SIZE}
+                margin={-5}
+                autoPlay
+                loop={false}
+              />
+            </Touchable>
+            {me && hasBoostOffer(me) && (
+              <HeaderIcon type="Bolt" onPress={() => navigate('BoostOfferScreen')} />
+            )}
+            <HeaderIcon type="Options" onPress={() => openOptions('Options', optionsOf(props))} />
+          </Row>
+        </View>
+      </OnPicture>
     </Animated.View>
   );
 }

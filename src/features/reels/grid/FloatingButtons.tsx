@@ -4,6 +4,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useReport } from '@/core/members/useReport';
 import { navigate } from '@/core/navigation/routes';
 import { useNavigationType } from '@/core/navigation/useNavigationType';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -40,8 +41,10 @@ export function FloatingButtons() {
         onPress={addVideo}
       />
       <Touchable activeOpacity={0.8} onPress={watch} style={[styles.pill, { backgroundColor: paperBg }]}>
-        <GradientIcon iconLib="Octicons" iconName="video" size={24} gradients={colors.gradientPrimary} />
-        <StyledText weight={600}>{t('Videos For you')}</StyledText>
+        <Ground color={paperBg}>
+          <GradientIcon iconLib="Octicons" iconName="video" size={24} gradients={colors.gradientPrimary} />
+          <StyledText weight={600}>{t('Videos For you')}</StyledText>
+        </Ground>
       </Touchable>
     </Animated.View>
   );
