@@ -14,10 +14,17 @@ const dialogCount = (page: Page, count: number) =>
 const focusOn = (page: Page, text: string) =>
   eventually(async () => assert.equal(await page.evaluate(() => document.activeElement?.textContent), text));
 
-/** Opens the confirmation above the member's dialog, and waits until it has swung into its place. */
+const isInReach = (view: Element) => {
+  const { x, y } = view.getBoundingClientRect();
+  return view.contains(document.elementFromPoint(x + 1, y + 1));
+};
+
+/** Opens the confirmation above the member's dialog, and waits until it has swung into its place and takes touches. */
 async function askAbove(page: Page) {
   await button(page, 'Block').tap();
   await eventually(async () => assert.equal((await dialog(page, 'Block Maya?').boundingBox())?.x, 0));
+  // A tap that comes too early would make Playwright scroll the dialogs about.
+  await eventually(async () => assert.ok(await page.getByText('Block Maya?').evaluate(isInReach)));
 }
 
 flow('a covered dialog sinks out of sight and comes back as it was; then all close', async ({ openApp }) => {

@@ -69,5 +69,8 @@ flow('a place is searched, picked and sent by keyboard alone', async (walk) => {
 const tabTo = (page: Page, label: string) =>
   eventually(async () => {
     await page.keyboard.press('Tab');
-    assert.equal(await page.evaluate(() => document.activeElement?.ariaLabel), label);
+    const name = await page.evaluate(
+      () => document.activeElement?.ariaLabel ?? document.activeElement?.textContent,
+    );
+    assert.equal(name, label);
   });

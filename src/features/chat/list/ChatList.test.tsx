@@ -9,7 +9,8 @@ import { useGhostingStore } from '@/features/chat/ghosting/useGhostingStore';
 import { MINUTE } from '@/model/dates';
 
 const named = (username: string) => memberNamed(standIn.world, username);
-const rowOf = (name: string) => screen.findByRole('button', { name: new RegExp(name) });
+/** The strip above may show the same member: "LIVE: Mateo". */
+const rowOf = (name: string) => screen.findByRole('button', { name: new RegExp(`^\\W*${name}`) });
 
 function write(from: string, to: string, message: NewMessage) {
   const { world } = standIn;
