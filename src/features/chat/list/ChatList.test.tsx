@@ -10,7 +10,7 @@ import { MINUTE } from '@/model/dates';
 
 const named = (username: string) => memberNamed(standIn.world, username);
 /** The strip above may show the same member: "LIVE: Mateo". */
-const rowOf = (name: string) => screen.findByRole('button', { name: new RegExp(`^\\W*${name}`) });
+const rowOf = (name: string) => screen.findByRole('button', { name: new RegExp(`^(?!LIVE).*${name}`) });
 
 function write(from: string, to: string, message: NewMessage) {
   const { world } = standIn;
