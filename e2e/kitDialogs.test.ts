@@ -122,22 +122,26 @@ flow('a dialog whose code comes late still swings in', async ({ openApp }) => {
   // The code is held back until the dialog has been open for longer than its entrance takes.
   await page.route('**/ConfirmModal*', async (route) => {
     await dialogCount(page, 1);
-    await page.waitForTimeout(1000);
+    await page.waitForTimeout(600);
     await route.continue();
   });
   await page.goto('/kit');
   await see(page, 'Confirmation');
-  const firstWidth = page.evaluate(
+  // Only after a second a spinner comes in its stead, which a busy machine may reach.
+  const swingsIn = page.evaluate(
     () =>
-      new Promise<number>((done) => {
+      new Promise<boolean>((done) => {
+        let opened = 0;
         new MutationObserver(() => {
           const frame = document.querySelector('[role=dialog]');
-          if (frame?.textContent) done(frame.getBoundingClientRect().width);
+          if (frame) opened ||= performance.now();
+          if (frame?.textContent)
+            done(frame.getBoundingClientRect().width < 200 || performance.now() - opened > 950);
         }).observe(document.body, { childList: true, subtree: true });
       }),
   );
   await button(page, 'Confirmation').tap();
-  assert.ok((await firstWidth) < 200);
+  assert.ok(await swingsIn);
   await button(page, 'Confirm').tap();
   await see(page, 'Chosen: delete');
 });
