@@ -2,8 +2,6 @@ import Animated, { BounceInRight } from 'react-native-reanimated';
 import { HEADER_ICON_SIZE } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
-import { readableColor } from '@/core/theme/readable';
-import { useTheme } from '@/core/theme/useTheme';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { Crown } from '@/features/discover/lounge/Crown';
 import { NotifBell } from '@/features/notifications/NotifBell';
@@ -19,10 +17,6 @@ function openLounge() {
 
 export function HeaderButtons() {
   const { t } = useLocale();
-  const theme = useTheme();
-  const { gradientGold, gradientPrimary } = theme.colors;
-  const [gold] = gradientGold;
-  const isGoldSeen = readableColor(gold, theme.headerBg, theme) === gold;
   return (
     <Row colGap={10} wrap="nowrap">
       <Animated.View entering={BounceInRight}>
@@ -31,7 +25,7 @@ export function HeaderButtons() {
       <GuideBulb />
       <Animated.View entering={BounceInRight}>
         <Touchable aria-label={t('VIP Lounge')} hitSlop={5} onPress={openLounge}>
-          <Crown size={HEADER_ICON_SIZE} fill={isGoldSeen ? gradientGold : gradientPrimary} />
+          <Crown size={HEADER_ICON_SIZE} />
         </Touchable>
       </Animated.View>
       <NotifBell />

@@ -1,16 +1,14 @@
-import type { Gradient } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 
-/** Golden, unless it is given a fill. */
-export function Crown({ size, fill }: { size: number; fill?: Gradient }) {
+export function Crown({ size }: { size: number }) {
   const { gradientGold } = useTheme().colors;
   return (
     <GradientIcon
       iconLib="MaterialCommunityIcons"
       iconName="crown-outline"
       size={size}
-      gradients={fill ?? gradientGold}
+      gradients={gradientGold}
     />
   );
 }
