@@ -93,7 +93,7 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
 
     // By now the balance has been read again. Where only the answer was lost, a second try would pay twice.
     if (!lost) return;
-    if (before - currentBalance() === price) onSuccess();
+    if (price > 0 && before - currentBalance() === price) onSuccess();
     else tellFailure(lost);
   }
 
