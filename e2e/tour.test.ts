@@ -24,6 +24,8 @@ const waysToAreas = {
 /** Neither the drawer's handle nor the app's banner, which changes by chance and may lead to the store. */
 const NO_ENTRY = '[aria-label="Open navigation"], [data-testid=app-banner] *';
 const FEWEST_ENTRIES = 19;
+/** Logged as the app starts, sooner or later: a phone of the flows allows no notifications. */
+const NOT_ALLOWED = 'notifications are not allowed';
 /** Longer than any poll waits. */
 const POLL_PAUSE = 5 * MINUTE;
 
@@ -34,10 +36,10 @@ const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimati
 function watch(page: Page) {
   const errors: string[] = [];
   const underWay = new Set<Request>();
-  page.on(
-    'console',
-    (line) => line.type() === 'error' && errors.push(`${line.text()} ${line.location().url}`),
-  );
+  page.on('console', (line) => {
+    if (line.type() !== 'error' || line.text().includes(NOT_ALLOWED)) return;
+    errors.push(`${line.text()} ${line.location().url}`);
+  });
   page.on('request', (request) => {
     if (request.resourceType() === 'script' || request.method() === 'POST') underWay.add(request);
   });
