@@ -8,6 +8,7 @@ export function onEscape(handle: () => void) {
   return () => window.removeEventListener('keydown', listener, true);
 }
 
+/** Takes the keyboard along after the view's first frame: earlier, the browser would have to lay out the page twice. */
 export function useKeyboardFocus(view: RefObject<View | null>, inFront: boolean) {
   const lastFocused = useRef<Element>(null);
 
@@ -15,13 +16,21 @@ export function useKeyboardFocus(view: RefObject<View | null>, inFront: boolean)
     if (!inFront) return;
     const element = view.current as unknown as HTMLElement;
     const remember = () => (lastFocused.current = document.activeElement);
-    if (!element.contains(document.activeElement)) {
-      const last = lastFocused.current;
-      (last instanceof HTMLElement && last.isConnected ? last : element).focus({ preventScroll: true });
+
+    function takeFocus() {
+      if (!element.contains(document.activeElement)) {
+        const last = lastFocused.current;
+        (last instanceof HTMLElement && last.isConnected ? last : element).focus({ preventScroll: true });
+      }
+      if (element.contains(document.activeElement)) remember();
     }
-    if (element.contains(document.activeElement)) remember();
+
+    const frame = requestAnimationFrame(takeFocus);
     element.addEventListener('focusin', remember);
-    return () => element.removeEventListener('focusin', remember);
+    return () => {
+      cancelAnimationFrame(frame);
+      element.removeEventListener('focusin', remember);
+    };
   }, [view, inFront]);
 }
 
