@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { REEL_CARD_HEIGHT, SPACING } from '@/core/constants';
 import { useMeQuery } from '@/core/members/useMe';
@@ -13,9 +14,11 @@ export function AboveReels() {
   const { me, error } = useMeQuery();
   const { profile, error: profileError } = useProfile();
   const { colors } = useTheme();
+  // The reels' first rows go first: drawing the strips must not hold them up.
+  const known = useDeferredValue(Boolean(me && profile));
   return (
     <View style={styles.column}>
-      {me && profile ? (
+      {known ? (
         <>
           <Spotlights height={REEL_CARD_HEIGHT} />
           <View style={styles.live}>
