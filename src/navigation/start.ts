@@ -1,10 +1,12 @@
 import type { InitialState } from '@react-navigation/native';
+import { buildClientEarly } from '@/core/client/useGQLClient';
 import { areasRoute } from '@/core/navigation/areas';
 import { onDemand } from '@/core/navigation/onDemand';
 import { currentNavigationType } from '@/core/navigation/useNavigationType';
 import { storesRestored } from '@/core/stores/storedDocuments';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { currentAddress } from '@/device/links/links';
+import { askForReelsAhead } from '@/features/reels/askForReelsAhead';
 import { areaAt } from './address';
 import { initialLink, routeOfLink } from './deepLinks';
 import { screenOf } from './screenRegistry';
@@ -41,5 +43,15 @@ export async function loadFirstView() {
   await Promise.all([RootStackScreen.preload(), ...names.map((name) => name && screenOf(name)?.preload())]);
 }
 
+function askForFirstAnswer() {
+  const area = areaAt(currentAddress(), currentNavigationType());
+  if (useAuthStore.getState().authenticated && area?.screen === 'ReelsHome')
+    askForReelsAhead(buildClientEarly());
+}
+
 /** Doesn't wait for the first drawing: only for the stores, which decide what comes first. */
-export const loadFirstViewEarly = () => void storesRestored.then(loadFirstView);
+export const loadFirstViewEarly = () =>
+  void storesRestored.then(() => {
+    askForFirstAnswer();
+    return loadFirstView();
+  });

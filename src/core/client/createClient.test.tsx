@@ -4,12 +4,14 @@ import { ANALYZE_PROFILE_IMAGE } from '@/api/ai';
 import { DEVICES, RESET_PASSWORD } from '@/api/auth';
 import { Ai_Mode } from '@/api/enums';
 import { ME, ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
+import { PAGED_REELS } from '@/api/main/reels';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { wait } from '@/core/timers';
 import { showError, useCurrentToast } from '@/core/toasts';
 import { secureStorage } from '@/device/data/secureStorage';
 import { storage } from '@/device/data/storage';
 import { appLogger } from '@/device/log';
+import { askAhead } from './aheadLink';
 import { createClient } from './createClient';
 import { BAN_MESSAGE, MISSING_TOKEN_MESSAGE } from './failures';
 import { clearAuth, readToken, startSession } from './session';
@@ -172,4 +174,25 @@ test("nothing of the last member reaches the next one's cache, or is re-sent in 
   expect((await outcomes).map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
   expect(sent('updateProfile')).toHaveLength(2);
   expect(client.extract()).toEqual({});
+});
+
+test('an answer that was asked for ahead is handed out once, soon, and to the same member', async () => {
+  const client = createClient();
+  const variables = { feedType: 'PUBLIC', page: 1, limit: 5 } as const;
+  const ask = () => client.query({ query: PAGED_REELS, variables, fetchPolicy: 'no-cache' });
+  async function requestsAfter(event?: () => unknown) {
+    const before = sent('pagedReels').length;
+    askAhead(client, PAGED_REELS, { feedType: 'PUBLIC' }, { limit: 5 });
+    await waitFor(() => expect(sent('pagedReels')).toHaveLength(before + 1));
+    await answersDrawn();
+    await event?.();
+    expect((await ask()).data?.pagedReels.nodes).toHaveLength(5);
+    return sent('pagedReels').length - before;
+  }
+  await signIn();
+
+  expect(await requestsAfter()).toBe(1);
+  expect(await requestsAfter(ask)).toBe(2);
+  expect(await requestsAfter(() => pass(11_000))).toBe(2);
+  expect(await requestsAfter(() => startSession(client, control.signIn('jonas')))).toBe(2);
 });

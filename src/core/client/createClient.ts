@@ -8,6 +8,7 @@ import { isOnce, type Service, serviceOf } from '@/api/services';
 import { endpointOf } from '@/core/addresses';
 import { showAlarm } from '@/core/toasts';
 import { appLogger } from '@/device/log';
+import { aheadLink } from './aheadLink';
 import { BAN_MESSAGE, endsSignIn, isBadAnswer, NoAnswer, signOutMessageOf } from './failures';
 import { sendMissedLogout } from './missedLogout';
 import { clearAuth, readToken } from './session';
@@ -79,7 +80,7 @@ export function createClient() {
     headers: { accept: 'application/json' },
   });
   return new ApolloClient({
-    link: ApolloLink.from([sessionLink, errorLink, noAnswerLink, retryLink, tokenLink, httpLink]),
+    link: ApolloLink.from([aheadLink, sessionLink, errorLink, noAnswerLink, retryLink, tokenLink, httpLink]),
     cache: createCache(),
     devtools: { enabled: false },
   });

@@ -6,14 +6,13 @@ import { usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
 import { useFilter } from '@/core/stores/useFilter';
 import { useUiStore } from '@/core/stores/useUiStore';
+import { REELS_PAGE_SIZE } from '@/features/reels/askForReelsAhead';
 import { reelFeeds } from '@/features/reels/feeds';
 import type { ListHandle } from '@/ui/lists/List';
 import { StyledText } from '@/ui/text/StyledText';
 import { FloatingButtons } from './FloatingButtons';
 import { buttonsShowAfter, isRefreshDue } from './gridRules';
 import { ReelRows } from './ReelRows';
-
-export const REELS_PAGE_SIZE = 40;
 
 type Props = {
   feedType: ReelFeedType;
