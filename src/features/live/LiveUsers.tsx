@@ -52,7 +52,10 @@ function useTiles(): Tile[] {
   // Not the client's `pollInterval`, which ends for good once the list around the strip has rested.
   useRepeat(reload, RELOAD_EVERY);
 
-  const live = (members.data ?? members.previousData)?.getLiveStreamingUsers ?? [];
+  const whoIsLive = members.data ?? members.previousData;
+  // Whoever is live would push the reels aside, away from under a finger.
+  if (!whoIsLive && members.loading) return [];
+  const live = whoIsLive?.getLiveStreamingUsers ?? [];
   const promoted: Maybe<ReelFragment>[] = (reels.data ?? reels.previousData)?.pagedReels.nodes ?? [];
   return [
     ...live.map((member, place) => ({ key: member?._id ?? `no member ${place}`, member })),

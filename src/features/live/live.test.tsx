@@ -3,7 +3,8 @@ import { memberNamed } from '@server/world/members';
 import { member, pass, passUntilSent, press, renderApp, sent, signIn, standIn } from '@test/bed';
 import { plugInCamera } from '@test/camera';
 import { screen, waitFor, within } from '@testing-library/react';
-import { cutOffRequests } from '@/core/client/sessionLink';
+import { PAGED_REELS } from '@/api/main/reels';
+import { cutOffRequests, outlastRequests } from '@/core/client/sessionLink';
 import { userModalParams } from '@/core/members/useOpenMember';
 import { DIALOG_ANIMATION_TIME, isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { goBack, navigate, navigationRef } from '@/core/navigation/routes';
@@ -237,6 +238,21 @@ describe('the comments of earlier streams', () => {
     await press('Retry');
     await screen.findByText('No comments yet');
   });
+});
+
+test('the strip waits for who is live, whom its reels would else make room for', async () => {
+  control.lag('getLiveStreamingUsers', 60_000, 1);
+  await open('/home');
+  const strip = await screen.findByTestId('live-users');
+  const promoted = () => sent('pagedReels').filter(({ variables }) => variables.feedType === 'PROMOTED');
+  await waitFor(() => expect(promoted()).toHaveLength(1));
+  await outlastRequests(PAGED_REELS);
+  await pass(1000);
+  expect(within(strip).queryByRole('button')).toBeNull();
+
+  control.clearFaults();
+  await within(strip).findAllByLabelText(/^LIVE: /);
+  expect(within(strip).getAllByRole('button').length).toBeGreaterThan(2);
 });
 
 test('the strip follows the filter, keeps its members through a failure, and joins once at a double press', async () => {
