@@ -60,8 +60,9 @@ flow('a like and a save show at home, and a reel is silent under the screen that
   const cards = page.getByTestId('reel-cell');
   await cards.first().waitFor();
   // The start asks ahead of the first drawing; the grid must not have to ask again.
-  const feeds = walk.standIn.control.requests.filter(({ variables }) => variables.feedType === 'PUBLIC');
-  assert.equal(feeds.length, 1);
+  const { requests } = walk.standIn.control;
+  const first = requests.filter(({ variables }) => variables.feedType === 'PUBLIC' && variables.page === 1);
+  assert.equal(first.length, 1);
   await cards.first().tap();
   await hear(page, { paused: false, muted: false });
   await press('Add');

@@ -6,7 +6,7 @@ import { currentNavigationType } from '@/core/navigation/useNavigationType';
 import { storesRestored } from '@/core/stores/storedDocuments';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { currentAddress } from '@/device/links/links';
-import { askForReelsAhead } from '@/features/reels/askForReelsAhead';
+import { askForReelsAhead } from '@/features/reels/home/askForReelsAhead';
 import { areaAt } from './address';
 import { initialLink, routeOfLink } from './deepLinks';
 import { screenOf } from './screenRegistry';

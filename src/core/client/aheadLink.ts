@@ -18,7 +18,7 @@ declare module '@apollo/client' {
 }
 
 /** Whoever asks later than this after the question gets a new answer. */
-const FRESH_FOR = 10_000;
+const FRESH_FOR = 30_000;
 
 type Early = {
   question: string;

@@ -193,6 +193,6 @@ test('an answer that was asked for ahead is handed out once, soon, and to the sa
 
   expect(await requestsAfter()).toBe(1);
   expect(await requestsAfter(ask)).toBe(2);
-  expect(await requestsAfter(() => pass(11_000))).toBe(2);
+  expect(await requestsAfter(() => pass(31_000))).toBe(2);
   expect(await requestsAfter(() => startSession(client, control.signIn('jonas')))).toBe(2);
 });
