@@ -1,5 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
-import { buildClientEarly } from '@/core/client/useGQLClient';
+import { appClient } from '@/core/client/useGQLClient';
 import { areasRoute } from '@/core/navigation/areas';
 import { onDemand } from '@/core/navigation/onDemand';
 import { currentNavigationType } from '@/core/navigation/useNavigationType';
@@ -45,8 +45,7 @@ export async function loadFirstView() {
 
 function askForFirstAnswer() {
   const area = areaAt(currentAddress(), currentNavigationType());
-  if (useAuthStore.getState().authenticated && area?.screen === 'ReelsHome')
-    askForReelsAhead(buildClientEarly());
+  if (useAuthStore.getState().authenticated && area?.screen === 'ReelsHome') askForReelsAhead(appClient());
 }
 
 /** Doesn't wait for the first drawing: only for the stores, which decide what comes first. */

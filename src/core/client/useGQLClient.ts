@@ -1,11 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import { useState } from 'react';
+import { onReset } from '@/core/stores/reset';
 import { createClient } from './createClient';
 
-let early: ApolloClient | undefined;
+let client: ApolloClient | undefined;
+onReset(() => (client = undefined));
 
-/** Builds the client before the first drawing, so that the first view's question need not wait for that. */
-export const buildClientEarly = () => (early = createClient());
+/** The app's one client, made for whoever comes first: the first question or the first drawing. */
+export const appClient = () => (client ??= createClient());
 
-/** Gives the app's one client. Only the root component calls it; everything else has `useApolloClient`. */
-export const useGQLClient = () => useState(() => early ?? createClient())[0];
+/** Only the root component calls it; everything else has `useApolloClient`. */
+export const useGQLClient = () => useState(appClient)[0];
