@@ -124,11 +124,15 @@ export function List<Item>({ ref, items, columns = 1, isWide, ...props }: ListPr
       refreshControl={reload && !horizontal ? getRefreshControl(refreshing, refresh) : undefined}
       onEndReached={loadMore}
       onEndReachedThreshold={props.lookAhead ?? 2}
-      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-        const offset = contentOffset[horizontal ? 'x' : 'y'];
-        const length = horizontal ? 'width' : 'height';
-        onScroll?.(offset, contentSize[length] - layoutMeasurement[length] - offset);
-      }}
+      // A browser measures what is read here, so only a list that is followed pays for it.
+      onScroll={
+        onScroll &&
+        (({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const offset = contentOffset[horizontal ? 'x' : 'y'];
+          const length = horizontal ? 'width' : 'height';
+          onScroll(offset, contentSize[length] - layoutMeasurement[length] - offset);
+        })
+      }
       showsVerticalScrollIndicator={showsScrollBar}
       showsHorizontalScrollIndicator={showsScrollBar}
       keyboardShouldPersistTaps="handled"
