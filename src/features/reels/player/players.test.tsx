@@ -47,6 +47,16 @@ async function start(username = 'maya') {
   await screen.findByText('Log Out');
 }
 
+/** The player for you, in a world where nobody else has reels. */
+async function startWithReelsOf(username: string) {
+  const { ownerId } = reelOf(username);
+  standIn.world.reels = standIn.world.reels.filter((reel) => reel.ownerId === ownerId);
+  await start();
+  navigate('ReelsForYou');
+  await answered('viewReel');
+  return ownerId;
+}
+
 /** Leaves a member with one reel, and opens it. */
 async function openReelOf(owner: string, viewer = 'maya') {
   const reel = reelOf(owner);
@@ -116,11 +126,7 @@ describe('the players', () => {
   });
 
   test("the owner's reels take the player's place, and begin with the reel that was shown", async () => {
-    const { ownerId } = reelOf('valentin');
-    standIn.world.reels = standIn.world.reels.filter((reel) => reel.ownerId === ownerId);
-    await start();
-    navigate('ReelsForYou');
-    await answered('viewReel');
+    const ownerId = await startWithReelsOf('valentin');
     await press('Video reels');
     await screen.findByRole('heading', { name: 'valentin' });
     await answered('viewReel', 2);
@@ -144,11 +150,7 @@ describe('the players', () => {
   });
 
   test('after a failed load the opening reel plays, and the page below it tries again', async () => {
-    const { ownerId } = reelOf('valentin');
-    standIn.world.reels = standIn.world.reels.filter((reel) => reel.ownerId === ownerId);
-    await start();
-    navigate('ReelsForYou');
-    await answered('viewReel');
+    await startWithReelsOf('valentin');
     standIn.control.fail('pagedReels', 'Not now.', 1);
     await press('Video reels');
     await answered('viewReel', 2);
