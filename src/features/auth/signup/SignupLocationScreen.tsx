@@ -65,7 +65,8 @@ export function SignupLocationScreen({ userId = '' }: StepProps) {
         back: () => goTo('SignupInterestedInScreen'),
       }}
     >
-      <Col padding={0} rowGap={20} alignItems="stretch">
+      {/* Above the button, which the search's results reach on a low screen. */}
+      <Col padding={0} rowGap={20} alignItems="stretch" zIndex={1}>
         {searchShown ? (
           <PlaceSearch keepTextOnSelect onChange={pickResult} />
         ) : (
