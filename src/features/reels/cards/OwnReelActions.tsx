@@ -9,6 +9,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
+import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { useDeleteReel } from '@/features/reels/useDeleteReel';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -40,18 +41,20 @@ export function OwnReelActions({ reel }: Props) {
   const isOwn = useMe()?._id === reel.user._id;
   return (
     <View style={styles.column}>
-      {isOwn && reel.pushNotifications && <PushSwitch reel={reel} />}
-      {reel.approved && (
-        <Touchable
-          aria-label={t('Promote reel')}
-          onPress={() => navigate('PromoteReelScreen', { reel })}
-          style={styles.button}
-        >
-          <PromoteIcon size={SIZE} />
-        </Touchable>
-      )}
-      {isOwn && !reel.pushNotifications && <PushSwitch reel={reel} />}
-      {isOwn && <DeleteButton key={reel._id} reel={reel} />}
+      <Ground color="black">
+        {isOwn && reel.pushNotifications && <PushSwitch reel={reel} />}
+        {reel.approved && (
+          <Touchable
+            aria-label={t('Promote reel')}
+            onPress={() => navigate('PromoteReelScreen', { reel })}
+            style={styles.button}
+          >
+            <PromoteIcon size={SIZE} />
+          </Touchable>
+        )}
+        {isOwn && !reel.pushNotifications && <PushSwitch reel={reel} />}
+        {isOwn && <DeleteButton key={reel._id} reel={reel} />}
+      </Ground>
     </View>
   );
 }

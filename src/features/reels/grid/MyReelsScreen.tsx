@@ -3,6 +3,7 @@ import { PAGED_REELS } from '@/api/main/reels';
 import { usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
+import { Ground } from '@/core/theme/Ground';
 import { AddReelButton } from '@/features/reels/AddReelButton';
 import { PromoteIcon } from '@/features/reels/cards/OwnReelActions';
 import { Pending } from '@/ui/feedback/Pending';
@@ -45,7 +46,9 @@ function PromoteHint() {
     <StyledText size={14} align="center" style={styles.hint}>
       {t('To promote your videos for more engagement, tap on')}{' '}
       <View style={styles.inLine}>
-        <PromoteIcon size={20} />
+        <Ground color="black">
+          <PromoteIcon size={20} />
+        </Ground>
       </View>{' '}
       {t('on your video.')}
     </StyledText>
