@@ -38,7 +38,7 @@ const reasons: DeleteReason[] = [
 
 export function DeleteSurveyModal() {
   const { t } = useLocale();
-  const { colors, modalBg } = useTheme();
+  const { colors, paperBg } = useTheme();
   const [permanentlyDelete, deleting] = usePermanentlyDelete();
   const [reason, setReason] = useState<DeleteReason>();
   const [text, setText] = useState('');
@@ -64,7 +64,7 @@ export function DeleteSurveyModal() {
             disableFullscreenUI
             aria-label={t('Write some feedback')}
             label={t('Write some feedback')}
-            backgroundColor={modalBg}
+            backgroundColor={paperBg}
             value={text}
             onChangeText={setText}
             onContentSizeChange={() => scroller.current?.scrollToEnd()}
