@@ -67,9 +67,8 @@ function ChallengeScreen({ challenge }: { challenge: Challenge }) {
       title={page.titleLines.map((line) => t(line)).join('\n')}
       titleBottom={low ? 15 : 25}
       height={low ? 200 : 300}
-      overlay={<ActionButton challenge={challenge} />}
     >
-      <ScrollScreen endSpace={100}>
+      <ScrollScreen endSpace={10}>
         <Col alignItems="center" rowGap={20}>
           <StyledText size={28} weight={900} color={colors.pink} align="center">
             {t(page.headline)}
@@ -86,11 +85,12 @@ function ChallengeScreen({ challenge }: { challenge: Challenge }) {
           </StyledText>
         </Col>
       </ScrollScreen>
+      <ActionButton challenge={challenge} />
     </HeroScreen>
   );
 }
 
-/** The number isn't to lie under the button, so on a low screen it takes one line. */
+/** On a low screen the number takes one line, to be seen without scrolling. */
 function DaysLeft({ days, inLine }: { days: number; inLine: boolean }) {
   const { t } = useLocale();
   const { colors } = useTheme();
@@ -112,13 +112,17 @@ function ActionButton({ challenge }: { challenge: Challenge }) {
   const bottom = Math.max(40, useCoveredFoot() + 10);
   const { action, actionRoute } = pages[challenge];
   return (
-    <Animated.View entering={SlideInDown} exiting={SlideOutDown} style={[styles.action, { bottom }]}>
+    <Animated.View
+      entering={SlideInDown}
+      exiting={SlideOutDown}
+      style={[styles.action, { marginBottom: bottom }]}
+    >
       <Button kind="primary" title={t(action)} onPress={() => close.andThen(() => goBackTo(actionRoute))} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  action: { position: 'absolute', left: '10%', width: '80%' },
+  action: { alignSelf: 'center', width: '80%', marginTop: 10 },
   inLine: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
 });
