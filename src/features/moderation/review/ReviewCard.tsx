@@ -4,6 +4,7 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 import type { ReviewUser } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
+import { OnPicture } from '@/core/theme/Ground';
 import { darkStyledTheme } from '@/core/theme/themes';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
@@ -41,17 +42,19 @@ export function ReviewCard({ width, height, pictureUrl, blurhash, user, search, 
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient colors={SHADE} style={styles.shade} />
-      <View style={styles.top}>
-        <Particulars user={user} />
-        {search}
-      </View>
-      <View style={styles.foot}>
-        {play}
-        <StyledText size={20} weight={900} color={colors.white} shadow="black">
-          {user.gender}
-        </StyledText>
-        {children}
-      </View>
+      <OnPicture>
+        <View style={styles.top}>
+          <Particulars user={user} />
+          {search}
+        </View>
+        <View style={styles.foot}>
+          {play}
+          <StyledText size={20} weight={900} color={colors.white} shadow="black">
+            {user.gender}
+          </StyledText>
+          {children}
+        </View>
+      </OnPicture>
     </Animated.View>
   );
 }
