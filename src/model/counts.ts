@@ -9,7 +9,14 @@ export function numberToShortString(count: number) {
   return count > 999 ? `${inUnitsOf(1000, count)}k` : String(count);
 }
 
-type Counted = 'questions' | 'replies' | 'Snaps!' | 'Video reels';
+type Counted =
+  | 'active filters set.'
+  | 'Hot Likes'
+  | 'questions'
+  | 'replies'
+  | 'Snap Flirts'
+  | 'Snaps!'
+  | 'Video reels';
 
 /** "3 questions". A language may have another text for a single one. */
 export function countOf(count: number, unit: Counted, t = inEnglish) {

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { PURCHASE_TRANSLATION_TOKENS } from '@/api/store';
 import { useLocale } from '@/core/language/useLocale';
+import { verbPhrase } from '@/core/language/verbPhrase';
 import { changeMe, currentMe, useMe } from '@/core/members/useMe';
 import { audioClick } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
@@ -66,7 +67,7 @@ export function TokensScreen() {
           price={credits}
           document={PURCHASE_TRANSLATION_TOKENS}
           variables={{ credits }}
-          label={`${t('Buy')} ${tokensPurchased} ${t('tokens')}`}
+          label={verbPhrase(t, 'Buy', `${tokensPurchased} ${t('tokens')}`)}
           tooFew="You need to get more credits to purchase Translation Tokens."
           success="You purchased translation tokens!"
           sound

@@ -3,6 +3,7 @@ import AdjustmentsHorizontalIcon from 'react-native-heroicons/outline/Adjustment
 import { useLocale } from '@/core/language/useLocale';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
+import { countOf } from '@/model/counts';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { ReadableIcon } from '@/ui/icons/ReadableIcon';
@@ -23,8 +24,7 @@ export function FilterAlert({ activeFilters, withButton }: Props) {
   const { colors } = useTheme();
   const notice = [
     t('You have'),
-    activeFilters,
-    t('active filters set.'),
+    countOf(activeFilters, 'active filters set.', t),
     t(
       'This will filter your search and matching. If you do not find what you are looking for, try to remove some filters.',
     ),

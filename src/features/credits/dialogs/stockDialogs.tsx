@@ -3,11 +3,13 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PURCHASE_HOT_LIKES, PURCHASE_SNAP_FLIRTS } from '@/api/store';
 import { useLocale } from '@/core/language/useLocale';
+import { verbPhrase } from '@/core/language/verbPhrase';
 import { useMe } from '@/core/members/useMe';
 import { audioClick2 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { AmountTile } from '@/features/credits/spend/AmountTile';
 import { SpendControl } from '@/features/credits/spend/SpendControl';
+import { countOf } from '@/model/counts';
 import type { TextKey, Translate } from '@/model/translate';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
 import { CustomIcon } from '@/ui/icons/CustomIcon';
@@ -24,8 +26,7 @@ declare module '@/core/navigation/dialogs' {
 
 type Stock = {
   title: (t: Translate) => string;
-  /** What the button calls the goods. */
-  goods: (t: Translate) => string;
+  goods: 'Hot Likes' | 'Snap Flirts';
   description: TextKey;
   Icon: ComponentType;
   spend: {
@@ -50,7 +51,7 @@ function SnapFlirtIcon() {
 
 const hotLikes: Stock = {
   title: (t) => t('Purchase Hot Likes'),
-  goods: (t) => t('Hot Likes'),
+  goods: 'Hot Likes',
   description:
     'Hot Likes are a great way to get more matches! A Hot Like will send a notification to the user that you like and will put you at the top of their stack.',
   Icon: HotLikeIcon,
@@ -62,8 +63,8 @@ const hotLikes: Stock = {
 };
 
 const snapFlirts: Stock = {
-  title: (t) => `${t('Purchase')} Snap Flirts`,
-  goods: () => 'Snap Flirts',
+  title: (t) => verbPhrase(t, 'Purchase', t('Snap Flirts')),
+  goods: 'Snap Flirts',
   description:
     'Use Snap Flirts to send flirty messages to other users. Snap Flirt messages do no require you to have a match with the user. They will also receive a push notification.',
   Icon: SnapFlirtIcon,
@@ -114,7 +115,7 @@ function StockDialog({ title, goods, description, Icon, spend }: Stock) {
         {...spend}
         price={amount * PRICE_APIECE}
         variables={{ amount }}
-        label={`${t('Buy')} ${amount} ${goods(t)}`}
+        label={verbPhrase(t, 'Buy', countOf(amount, goods, t))}
         showsBalance
         spinnerFor="label"
         closes="dialogsFirst"

@@ -72,7 +72,7 @@ export function NoSnaps() {
       <StyledText size={12} color={colors.gray} align="center">
         {t('Wait until tomorrow or puchase more')}
       </StyledText>
-      <Button kind="warm" title={`${t('Purchase')} Snap Flirts`} onPress={purchase} />
+      <Button kind="warm" title={verbPhrase(t, 'Purchase', t('Snap Flirts'))} onPress={purchase} />
     </>
   );
 }
