@@ -8,6 +8,8 @@ import { useTheme } from '@/core/theme/useTheme';
 // Months and weekdays come from the platform, in any language; only the arrows' labels stay English.
 for (const code of LANGUAGE_CODES) registerTranslation(code, en);
 
+const SUNDAY_FIRST = ['en', 'fil', 'hi', 'id', 'ja', 'km', 'ko', 'ph', 'pt', 'th'];
+
 /** A month's calendar on a light or a dark ground of its own. */
 export function DatePicker({ value, onChange }: { value: Date; onChange: (date: Date) => void }) {
   const { name, colors } = useTheme();
@@ -17,7 +19,13 @@ export function DatePicker({ value, onChange }: { value: Date; onChange: (date: 
   return (
     <View style={[styles.ground, { backgroundColor: base.colors.elevation.level3 }]}>
       <ThemeProvider theme={theme}>
-        <Calendar locale={lang} mode="single" date={value} onChange={({ date }) => date && onChange(date)} />
+        <Calendar
+          locale={lang}
+          startWeekOnMonday={!SUNDAY_FIRST.includes(lang)}
+          mode="single"
+          date={value}
+          onChange={({ date }) => date && onChange(date)}
+        />
       </ThemeProvider>
     </View>
   );
