@@ -22,8 +22,8 @@ export type ActionOptions<Data> = {
   onLostAnswer?: () => void;
   /** What the log calls a failure. */
   logAs?: string;
-  /** Replaces the error toast with the server's message. */
-  onError?: (error: unknown) => void;
+  /** Replaces the error toast with the server's message. The action runs until it has ended. */
+  onError?: (error: unknown) => unknown;
 };
 
 /** One change on the server. Gives the answer, or nothing when it failed and the member has been told. */
@@ -58,7 +58,7 @@ export async function runAction<Data, Variables extends OperationVariables>(
     // Another sign-in has cut it short, and its member has nothing to do with it.
     if (error instanceof SessionEnded) return undefined;
     if (logAs) appLogger.error(logAs, error);
-    onError(error);
+    await onError(error);
     // It may have been done all the same: only the answer was lost, or a refusal came because of a try before.
     const refetched = refetchLive(client, [...refetch, ...recheck]);
     if (awaitRefetch) await refetched;

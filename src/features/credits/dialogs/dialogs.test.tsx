@@ -87,10 +87,20 @@ test.each([
     'Hot Likes purchased!',
     900,
   ],
+  [
+    'answer was lost with the network is told as done when that is back',
+    () => {
+      control.loseAnswer('purchaseHotLikes', 1);
+      control.loseAnswer('me', 4);
+    },
+    'Hot Likes purchased!',
+    900,
+  ],
   ['request was lost as failed', () => control.failWithStatus('purchaseHotLikes', 503, 1), /503/, 1000],
 ])('a purchase whose %s, going by the balance', async (_, spoil, text, credits) => {
-  spoil();
   openModal('HotLikesModal');
+  await screen.findByText('You currently have 1000 credits.');
+  spoil();
   await press('Buy 1 Hot Likes');
   await screen.findByText(text);
   expect([sent('purchaseHotLikes').length, maya().account.credits]).toEqual([1, credits]);

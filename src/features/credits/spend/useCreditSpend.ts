@@ -1,7 +1,7 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { Me } from '@/api/types';
-import { isRefusal } from '@/core/client/failures';
+import { judgeFailure } from '@/core/members/judgeFailure';
 import { currentMe, useMe } from '@/core/members/useMe';
 import { useReport } from '@/core/members/useReport';
 import { closeAllModals } from '@/core/navigation/dialogs';
@@ -83,18 +83,11 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
 
   async function pay() {
     const before = currentBalance();
-    let lost: unknown;
-    function onError(error: unknown) {
-      if (isRefusal(error)) tellFailure(error);
-      else lost = error;
-    }
+    const wasDone = (now: Me) => price > 0 && before - balanceOf(now) === price;
+    const onError = (error: unknown) =>
+      judgeFailure(client, error, { wasDone, onSuccess, onFailure: tellFailure });
     if (closes === 'dialogsAtOnce') closeAllModals();
     await runOnBalance(client, document, variables, { refetch, logAs, onSuccess, onError });
-
-    // By now the balance has been read again. Where only the answer was lost, a second try would pay twice.
-    if (!lost) return;
-    if (price > 0 && before - currentBalance() === price) onSuccess();
-    else tellFailure(lost);
   }
 
   async function spend() {
