@@ -111,11 +111,13 @@ test('the text is limited, suggested, kept after a refusal and sent as typed', a
   expect(useReviewStore.getState().lastCheckDate).toBeTruthy();
 });
 
-test('the last one sets the reminder, and a purchase brings the search back', async () => {
+test('the last one counts though its answer is lost, sets the reminder, and a purchase brings the search back', async () => {
   control.setSnapFlirts('maya', 1);
+  control.loseAnswer('sendSnapFlirt', 1);
   await open();
   await compose();
   await press('Send');
+  await screen.findByText(/Snap Flirt sent!/);
   await screen.findByText('No more snaps today');
   expect(await screen.findByRole('timer')).toHaveTextContent(/^21:59:/);
   expect(await getNotification('NewSnapsAvailable')).toBeDefined();

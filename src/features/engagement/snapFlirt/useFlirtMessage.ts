@@ -4,7 +4,9 @@ import { useState } from 'react';
 import { SUGGEST_SNAP_FLIRT } from '@/api/ai';
 import { SEND_SNAP_FLIRT } from '@/api/main/engagement';
 import { ME } from '@/api/main/me';
-import { useAction } from '@/core/client/useAction';
+import type { Me } from '@/api/types';
+import { runAction } from '@/core/client/useAction';
+import { judgeFailure } from '@/core/members/judgeFailure';
 import { changeMe, currentMe } from '@/core/members/useMe';
 import { checkSnapFlirtNotification } from '@/core/reminders/scheduledNotifications';
 import { showError } from '@/core/toasts';
@@ -35,11 +37,19 @@ export function useFlirtMessage(userId: string, onSent: () => void) {
   const { check } = useReview();
   const [text, setText] = useState('');
   const [attempt, suggesting] = useOneAtATime();
-  const [send, sending] = useAction(SEND_SNAP_FLIRT, {
-    logAs: 'Error sending snap flirt',
-    onSuccess: accept,
-    recheck: [ME],
-  });
+  const [attemptSend, sending] = useOneAtATime();
+
+  async function send() {
+    const before = currentMe(client)?.snapFlirts ?? 0;
+    const wasDone = ({ snapFlirts }: Me) => (snapFlirts ?? 0) < before;
+    const flirt = { userId, message: text };
+    await runAction(client, SEND_SNAP_FLIRT, flirt, {
+      logAs: 'Error sending snap flirt',
+      onSuccess: accept,
+      onError: (error) => judgeFailure(client, error, { wasDone, onSuccess: accept }),
+      recheck: [ME],
+    });
+  }
 
   function accept() {
     spendSnapFlirt(client);
@@ -67,7 +77,7 @@ export function useFlirtMessage(userId: string, onSent: () => void) {
     suggest: () => attempt(suggest),
     suggesting,
     canSend: text.length >= SHORTEST_FLIRT,
-    send: () => send({ userId, message: text }),
+    send: () => attemptSend(send),
     sending,
   };
 }
