@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { ME } from '@/api/main/me';
 import { HOST_STREAMIO_LIVE, JOIN_STREAMIO_LIVE } from '@/api/media';
+import { isRefusal } from '@/core/client/failures';
 import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
@@ -12,7 +13,7 @@ import { goBackTo, navigate } from '@/core/navigation/routes';
 import { watchPlace } from '@/core/navigation/watchPlace';
 import { audioPopup } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
-import { showToast, showWaiting } from '@/core/toasts';
+import { showError, showToast, showWaiting } from '@/core/toasts';
 import type { Maybe } from '@/model/maybe';
 import { leaveOnServer, type LiveScreenParams, livePlace, trackLeaving } from './livePlace';
 import { LiveRules } from './LiveRules';
@@ -52,8 +53,14 @@ export function useLive() {
   const { colors } = useTheme();
   const report = useReport();
 
+  /** Where only the answer got lost, others would see the member "LIVE". */
+  function stayOffAir(error: unknown) {
+    showError(error);
+    if (!isRefusal(error)) trackLeaving(leaveOnServer(client, { isHost: true }));
+  }
+
   async function host() {
-    const answer = await runAction(client, HOST_STREAMIO_LIVE, {});
+    const answer = await runAction(client, HOST_STREAMIO_LIVE, {}, { onError: stayOffAir });
     if (!answer) return undefined;
     const { channel, token } = answer.hostStreamIoLive;
     const username = currentMe(client)?.username;
