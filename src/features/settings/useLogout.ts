@@ -7,6 +7,7 @@ import { useReport } from '@/core/members/useReport';
 import { openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
+import { showWaiting } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 
 /** Gives `performLogout`, which asks first, and then signs this device out whatever the server answers. */
@@ -17,12 +18,14 @@ export function useLogout() {
   const [attempt] = useOneAtATime();
 
   async function handleLogout() {
+    const endWaiting = showWaiting('Processing...');
     report('logout');
     const { deviceToken, expoPushToken } = useAuthStore.getState();
     // Where it can't be read, this device is signed out all the same.
     const token = await readToken().catch(() => null);
     if (token) await sendLogout({ token, args: { appPlatform: APP_PLATFORM, deviceToken, expoPushToken } });
     await clearAuth(client);
+    endWaiting();
 
     // Whoever signs in next is offered the guide.
     const { setOnboardingStarted, setFinishedOnboarding } = useOnboardingStore.getState();
