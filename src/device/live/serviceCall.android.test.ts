@@ -34,6 +34,7 @@ let mockService = serviceDouble();
 jest.mock('@stream-io/video-react-native-sdk', () => ({
   StreamVideoClient: jest.fn(() => mockService.client),
   StreamVideoRN: { getConfig: () => ({}) },
+  callManager: { start() {} },
 }));
 const ask = jest.spyOn(PermissionsAndroid, 'requestMultiple');
 beforeEach(() => {

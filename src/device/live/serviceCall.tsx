@@ -1,5 +1,6 @@
 import {
   CallContent,
+  callManager,
   type Call as SdkCall,
   StreamCall,
   StreamVideo,
@@ -41,29 +42,29 @@ const askPermissions = () =>
 /** What joining takes, in order. Between two steps the member may have left. */
 function joinSteps(client: StreamVideoClient, call: SdkCall, terms: CallTerms, member: CallMember) {
   const switchOn = DEVICES.map((device) => () => call[device].enable().catch(passOver(`No ${device}`)));
+  function join(options: Parameters<SdkCall['join']>[0]) {
+    // As a caller, a viewer would need a permission to hear the stream in a Bluetooth headset.
+    callManager.start({ audioRole: terms.role === 'viewer' ? 'listener' : 'communicator' });
+    return call.join(options);
+  }
+
   if (terms.role === 'partner') {
     const members = [{ user_id: member.id }, { user_id: terms.partnerId }];
     const data = { members, custom: CUSTOM };
-    return [askPermissions, () => call.join({ create: true, data }), ...switchOn];
+    return [askPermissions, () => join({ create: true, data }), ...switchOn];
   }
 
   const data = { members: [{ user_id: member.id, role: terms.role }] };
   if (terms.role === 'host') {
     // Until then the service may keep viewers out.
     const open = () => call.goLive().catch(passOver('Could not open a stream to its viewers'));
-    return [
-      askPermissions,
-      () => call.join({ create: true, data }),
-      () => call.getOrCreate(),
-      ...switchOn,
-      open,
-    ];
+    return [askPermissions, () => join({ create: true, data }), () => call.getOrCreate(), ...switchOn, open];
   }
   return [
     () => client.connectUser(member, terms.token),
     // Else the call's own settings could ask a viewer for them.
     ...DEVICES.map((device) => () => call[device].disable()),
-    () => call.join({ create: false, data }).catch(passOver('Could not join a stream')),
+    () => join({ create: false, data }).catch(passOver('Could not join a stream')),
   ];
 }
 
