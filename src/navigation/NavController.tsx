@@ -5,6 +5,7 @@ import {
   NavigationContainer,
   type Theme,
 } from '@react-navigation/native';
+import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { currentLanguage, translationConfig } from '@/core/language/translations';
 import { loadRestWhenIdle } from '@/core/navigation/onDemand';
@@ -61,6 +62,8 @@ export function NavController({ startOn }: { startOn?: InitialState }) {
         onReady={() => {
           setStart(undefined);
           follow();
+          // Not before there is something to see.
+          void loadFirstView().then(hideSplash);
         }}
         onStateChange={follow}
       >

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { InitialState } from '@react-navigation/native';
-import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { sendMissedLogout } from '@/core/client/missedLogout';
 import { completeTexts } from '@/core/language/translations';
@@ -37,7 +36,6 @@ function StartedApp({ startOn }: Props) {
   const theme = useAuthStore('theme');
 
   useEffect(() => {
-    hideSplash();
     initSounds();
     void applyTrackingPermission();
   }, []);
