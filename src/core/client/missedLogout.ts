@@ -39,7 +39,7 @@ export async function sendMissedLogout() {
     await post(JSON.parse(kept));
     await dropMissedLogout();
   } catch (error) {
-    appLogger.warn('logout', error);
+    appLogger.error('logout', error);
   }
 }
 
@@ -47,6 +47,6 @@ export async function sendMissedLogout() {
 export async function sendLogout(logout: Logout) {
   await secureStorage
     .setItem(ITEM, JSON.stringify(logout))
-    .catch((error) => appLogger.warn('Could not keep the logout', error));
+    .catch((error) => appLogger.error('Could not keep the logout', error));
   await sendMissedLogout();
 }

@@ -23,7 +23,7 @@ export function restWhileAway(call: SdkCall, state: StoreApi<CallState>, devices
 
   const adaptAll = () => {
     for (const device of devices) {
-      adapt(device).catch((error) => appLogger.warn(`Could not rest or wake the ${device}`, error));
+      adapt(device).catch((error) => appLogger.error(`Could not rest or wake the ${device}`, error));
     }
   };
   const forget = state.subscribe(adaptAll);

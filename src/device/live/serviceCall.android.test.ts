@@ -31,6 +31,7 @@ function serviceDouble() {
 }
 
 let mockService = serviceDouble();
+jest.mock('@/device/log');
 jest.mock('@stream-io/video-react-native-sdk', () => ({
   StreamVideoClient: jest.fn(() => mockService.client),
   StreamVideoRN: { getConfig: () => ({}) },

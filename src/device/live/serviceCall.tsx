@@ -27,7 +27,7 @@ StreamVideoRN.getConfig().push = {
   createStreamVideoClient: async () => undefined,
 };
 
-const passOver = (tag: string) => (error: unknown) => appLogger.warn(tag, error);
+const passOver = (tag: string) => (error: unknown) => appLogger.error(tag, error);
 
 const { CAMERA, RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS;
 // From Android 12 on.
@@ -107,7 +107,7 @@ export const joinServiceCall: JoinCall = (terms, member) => {
   }
 
   join().catch((error) => {
-    appLogger.warn('Could not join a call', error);
+    appLogger.error('Could not join a call', error);
     if (!left) state.setState({ status: 'failed' });
     return leave();
   });

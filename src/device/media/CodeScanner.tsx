@@ -21,7 +21,7 @@ async function getReady() {
 export function useScannerReady() {
   const [ready, setReady] = useState(false);
   useEffect(() => {
-    getReady().then(setReady, (error) => appLogger.warn('Could not open the camera', error));
+    getReady().then(setReady, (error) => appLogger.error('Could not open the camera', error));
   }, []);
   return ready;
 }

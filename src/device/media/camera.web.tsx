@@ -26,7 +26,7 @@ function viewfinderOf(video: HTMLVideoElement) {
   return function Viewfinder({ frozen }: { frozen: boolean }) {
     useEffect(() => {
       if (frozen) video.pause();
-      else video.play().catch((error) => appLogger.warn('The viewfinder did not start', error));
+      else video.play().catch((error) => appLogger.error('The viewfinder did not start', error));
     }, [frozen]);
     return <div ref={(frame) => frame?.append(video)} style={{ position: 'absolute', inset: 0 }} />;
   };

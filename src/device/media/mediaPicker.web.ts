@@ -18,7 +18,7 @@ function chooseFile(accept: string) {
 /** What can't be cropped is handed on as it is, for the upload's checks to judge. */
 async function cropped(file: File, { crop, maxSize }: PickerAids) {
   if (!CROPPED_TYPES.includes(file.type) || file.size > maxSize) return file;
-  const preview = await previewOf(file).catch((error) => appLogger.warn('Could not read a picture', error));
+  const preview = await previewOf(file).catch((error) => appLogger.error('Could not read a picture', error));
   if (!preview) return file;
 
   const uri = URL.createObjectURL(preview.blob);

@@ -15,6 +15,6 @@ export const useSoundAllowed = () =>
 export function playMedia(element: HTMLMediaElement | null) {
   element?.play().catch((error: DOMException) => {
     // A pause that overtakes the start is no fault.
-    if (error.name !== 'AbortError') appLogger.warn('Could not play', error);
+    if (error.name !== 'AbortError') appLogger.error('Could not play', error);
   });
 }

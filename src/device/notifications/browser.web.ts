@@ -15,6 +15,6 @@ export function showInBrowser(title: string, body: string, tag: string) {
     });
   } catch (error) {
     // A phone's browser lets no page show one.
-    appLogger.warn('Could not show a notification', error);
+    appLogger.debug('Could not show a notification', error);
   }
 }

@@ -17,7 +17,7 @@ function stored(): Entry[] {
     const entries: Entry[] = JSON.parse(localStorage.getItem(KEY) ?? '[]');
     return entries.filter(({ notification, due }) => notification.identifier && Number.isFinite(due));
   } catch (error) {
-    appLogger.warn('Could not read the scheduled notifications', error);
+    appLogger.error('Could not read the scheduled notifications', error);
     return [];
   }
 }

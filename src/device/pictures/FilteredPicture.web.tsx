@@ -54,7 +54,7 @@ export function FilteredPicture({ uri, matrix, size, ref }: FilteredPictureProps
     let wanted = true;
     drawing.current = decode(uri)
       .then((bitmap) => (wanted && canvas.current ? draw(canvas.current, bitmap, matrix, size) : null))
-      .catch((error) => appLogger.warn('Could not draw a picture', error));
+      .catch((error) => appLogger.error('Could not draw a picture', error));
     return () => void (wanted = false);
   }, [uri, matrix, size]);
 

@@ -42,7 +42,7 @@ async function write(client: ApolloClient, change: Change, options?: Options) {
   if (!profile) return false;
   const logAs = 'performUpdate onError';
   if (!(await runAction(client, UPDATE_PROFILE, { profile }, { logAs, ...options }))) return false;
-  await fetchProfile(client).catch((error) => appLogger.warn('The changed profile was not fetched', error));
+  await fetchProfile(client).catch((error) => appLogger.debug('The changed profile was not fetched', error));
   return true;
 }
 

@@ -21,7 +21,7 @@ export function usePull(work: () => Promise<unknown>, feedback: () => void = sou
     feedback();
     await work();
   }
-  const refresh = () => attempt(pull).catch((error) => appLogger.warn('Could not refresh', error));
+  const refresh = () => attempt(pull).catch((error) => appLogger.error('Could not refresh', error));
   return [refresh, refreshing] as const;
 }
 

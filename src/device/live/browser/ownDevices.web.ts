@@ -33,7 +33,7 @@ export function createOwnDevices(onChange: (streams: Streams) => void) {
       for (const track of stream.getTracks()) track.onended = () => hold(device);
       hold(device, stream);
     } catch (error) {
-      appLogger.warn(`No ${device}`, error);
+      appLogger.error(`No ${device}`, error);
     } finally {
       asking.delete(device);
     }

@@ -90,7 +90,7 @@ export function startVisit({ id, token, role }: CallTerms, memberId: string, ori
 
   function fail(error: unknown) {
     if (over) return;
-    appLogger.warn('A call failed', error);
+    appLogger.error('A call failed', error);
     leave();
     state.setState({ status: 'failed' });
   }

@@ -34,7 +34,7 @@ export function VideoSurface({
   useEventListener(player, 'playingChange', ({ isPlaying }) => onStatus?.({ isPlaying }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onStatus?.({ position: currentTime * 1000 }));
   useEventListener(player, 'statusChange', ({ error }) => {
-    if (error) appLogger.warn('Could not load a video', error.message);
+    if (error) appLogger.error('Could not load a video', error.message);
     onStatus?.(loadingOf(player));
   });
   // A file can be loaded before anybody listens.

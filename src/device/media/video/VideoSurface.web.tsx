@@ -36,7 +36,7 @@ export function VideoSurface({
   }, [source]);
 
   function fail() {
-    appLogger.warn('Could not load a video', element.current?.error?.message);
+    appLogger.error('Could not load a video', element.current?.error?.message);
     onStatus?.(FAILED);
   }
 

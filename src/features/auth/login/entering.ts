@@ -37,7 +37,7 @@ export async function finishSignIn(client: ApolloClient, token: string, type: 'e
   void logEvent('login', { type });
   await client
     .query({ query: ME, variables: meVariables, fetchPolicy: 'network-only' })
-    .catch((error) => appLogger.warn('Could not fetch the member after the sign-in', error));
+    .catch((error) => appLogger.debug('Could not fetch the member after the sign-in', error));
   setTimeout(() => void appStateForegroundNotifCheck(client), type === 'email' ? REMINDER_DELAY : 0);
 }
 

@@ -28,7 +28,7 @@ function tellReward({ _id }: Me, { type, amount }: AdReward) {
 }
 
 function tellFailure(failure: unknown) {
-  appLogger.warn('The rewarded ad failed', failure);
+  appLogger.error('The rewarded ad failed', failure);
   showToast('Error showing ad, please try again later', 'error');
 }
 

@@ -57,7 +57,7 @@ export function useFreeSpin({ turnTo, wonJackpot }: Wheel) {
   const readJackpot = () =>
     client
       .query({ query: FREE_SPIN_JACKPOT, fetchPolicy: 'network-only' })
-      .catch((error) => appLogger.warn('Could not read the jackpot', error));
+      .catch((error) => appLogger.debug('Could not read the jackpot', error));
 
   async function play({ reward, ...jackpot }: FreeSpinResult) {
     report('played_free_spin');

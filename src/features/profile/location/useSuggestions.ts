@@ -28,7 +28,7 @@ export function useSuggestions<Suggestion>(minLength: number, fetchData?: FetchD
     const answer = answers.get(text) ?? ask(text);
     answers.set(text, answer);
     const list = await answer.catch((error) => {
-      appLogger.warn('No suggestions', error);
+      appLogger.error('No suggestions', error);
       answers.delete(text);
       return [];
     });

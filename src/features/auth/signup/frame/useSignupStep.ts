@@ -43,7 +43,7 @@ export function useSignupStep(userId: string) {
     // A slow answer must not pull a member out of the step they have gone to meanwhile.
     if (!navigation.isFocused()) return;
     goBackTo(step, { userId });
-    setSignupStep(stepWords[step]).catch((error) => appLogger.warn('setSignupStep error', error));
+    setSignupStep(stepWords[step]).catch((error) => appLogger.error('setSignupStep error', error));
   }
 
   return { record, goTo, setSignupStep };
