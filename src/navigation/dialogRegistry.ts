@@ -27,10 +27,15 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   SnapFlirtModal: () => import('@/features/credits/dialogs/stockDialogs'),
   VotesModal: () => import('@/features/credits/dialogs/VotesModal'),
   GiftModal: () => import('@/features/credits/gifts/GiftModal'),
+  LiveGiftModal: () => import('@/features/credits/gifts/LiveGiftModal'),
 
   AnalyzeZodiacModal: () => import('@/features/discover/zodiac/AnalyzeZodiacModal'),
 
+  InviteModal: () => import('@/features/engagement/invites/InviteModal'),
+
   PickerLangModal: () => import('@/features/languages/PickerLangModal'),
+
+  LiveCommentModal: () => import('@/features/live/LiveCommentModal'),
 
   MatchModal: () => import('@/features/match/MatchModal'),
   LikeStreakModal: () => import('@/features/match/streak/LikeStreakModal'),
@@ -40,12 +45,12 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   PhotoModal: () => import('@/features/media/photos/PhotoModal'),
   CameraModal: () => import('@/features/media/pickers/CameraModal'),
   CropModal: () => import('@/features/media/pickers/CropModal'),
-  VideoModal: () => import('@/features/media/videos/VideoModal'),
-  VideoUploadModal: () => import('@/features/media/videos/VideoUploadModal'),
-  VideoURLModal: () => import('@/features/media/videos/VideoURLModal'),
   CountryModal: () => import('@/features/media/verification/phone/CountryModal'),
   PhoneVerifyModal: () => import('@/features/media/verification/phone/PhoneVerifyModal'),
   SMSCodeModal: () => import('@/features/media/verification/phone/SMSCodeModal'),
+  VideoModal: () => import('@/features/media/videos/VideoModal'),
+  VideoUploadModal: () => import('@/features/media/videos/VideoUploadModal'),
+  VideoURLModal: () => import('@/features/media/videos/VideoURLModal'),
   VoicePromptModal: () => import('@/features/media/voice/VoicePromptModal'),
 
   UserModal: () => import('@/features/profile/card/UserModal'),
@@ -54,21 +59,16 @@ const rows: { [Name in keyof Dialogs]: Row<Name, Dialogs[Name]> } = {
   MapModal: () => import('@/features/profile/location/MapModal'),
   PickLocationModal: () => import('@/features/profile/location/PickLocationModal'),
 
-  InviteModal: () => import('@/features/engagement/invites/InviteModal'),
-
-  LiveCommentModal: () => import('@/features/live/LiveCommentModal'),
-  LiveGiftModal: () => import('@/features/credits/gifts/LiveGiftModal'),
-
   ReelCommentsModal: () => import('@/features/reels/comments/ReelCommentsModal'),
   CommentModal: () => import('@/features/reels/comments/writingModals'),
   ReplyModal: () => import('@/features/reels/comments/writingModals'),
   ReelUploadModal: () => import('@/features/reels/publish/ReelUploadModal'),
 
-  DeleteSurveyModal: () => import('@/features/settings/leaving/DeleteSurveyModal'),
-  MessagePrivacyModal: () => import('@/features/settings/privacy/MessagePrivacyModal'),
   InstagramAuthModal: () => import('@/features/settings/integrations/authModals'),
   SpotifyAuthModal: () => import('@/features/settings/integrations/authModals'),
   TiktokAuthModal: () => import('@/features/settings/integrations/authModals'),
+  DeleteSurveyModal: () => import('@/features/settings/leaving/DeleteSurveyModal'),
+  MessagePrivacyModal: () => import('@/features/settings/privacy/MessagePrivacyModal'),
   ThemeModal: () => import('@/features/settings/ThemeModal'),
 
   ConfirmModal: () => import('@/ui/dialogs/ConfirmModal'),
