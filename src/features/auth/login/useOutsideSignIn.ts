@@ -2,13 +2,13 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { APPLE_LOGIN, GOOGLE_LOGIN, INIT_APPLE_SIGNUP, INIT_GOOGLE_SIGNUP } from '@/api/auth';
+import { askGoogle, showSignInError, SIGN_IN_ERROR_TIME } from '@/core/askGoogle';
 import { runAction } from '@/core/client/useAction';
 import { isModalOpen } from '@/core/navigation/dialogs';
 import { showError, showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import { promptApple } from '@/device/signIn/appleSignIn';
-import { askGoogle, showSignInError, SIGN_IN_ERROR_TIME } from './askGoogle';
 import { beginSignup, finishSignIn, newAccount, thisDevice, thisDeviceWithoutNulls } from './entering';
 
 async function askApple() {

@@ -5,10 +5,10 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import { Picture } from '@/device/pictures/Picture';
 import { LiveButton } from '@/features/live/LiveButton';
-import { CardAvatar, CardContainer, type CardSize } from '@/features/reels/cards/cardParts';
 import { colonsToEmoji } from '@/model/text/emoji';
 import { Touchable } from '@/ui/controls/Touchable';
 import { getImageSource } from '@/ui/imageSources';
+import { CardAvatar, CardContainer, type CardSize } from '@/ui/reels/cardParts';
 import { StyledText } from '@/ui/text/StyledText';
 
 type Props = CardSize & { spotlight?: Spotlight; index: number; onPress: () => void };

@@ -9,9 +9,9 @@ import { useProfile } from '@/core/members/useProfile';
 import { useReport } from '@/core/members/useReport';
 import { useFilterChange } from '@/core/stores/useFilterChange';
 import { isRunning } from '@/features/credits/running';
-import { ReelCardItem } from '@/features/reels/cards/ReelCardItem';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { CardStrip } from '@/ui/lists/CardStrip';
+import { ReelCardItem } from '@/ui/reels/ReelCardItem';
 import { SpotlightItem } from './SpotlightItem';
 import { useAddSpotlight } from './useAddSpotlight';
 

@@ -1,9 +1,9 @@
 import { useQuery } from '@apollo/client/react';
 import { StyleSheet } from 'react-native';
 import { ME_FILTER } from '@/api/main/me';
-import { FilterAlert } from '@/features/discover/FilterAlert';
-import { SearchingAnimation } from '@/features/discover/SearchingAnimation';
 import { activeFilters } from '@/model/member/activeFilters';
+import { SearchingAnimation } from '@/ui/animation/SearchingAnimation';
+import { FilterAlert } from '@/ui/feedback/FilterAlert';
 import { Col } from '@/ui/layout/Col';
 import { StyledText } from '@/ui/text/StyledText';
 

@@ -9,9 +9,9 @@ import { navigate } from '@/core/navigation/routes';
 import { useFilter } from '@/core/stores/useFilter';
 import { useFilterChange } from '@/core/stores/useFilterChange';
 import { hapticImpactLight } from '@/device/system/haptics';
-import { ReelCardItem } from '@/features/reels/cards/ReelCardItem';
 import { Pending } from '@/ui/feedback/Pending';
 import { CardStrip } from '@/ui/lists/CardStrip';
+import { ReelCardItem } from '@/ui/reels/ReelCardItem';
 import { ADD_REEL_GLYPH } from '@/ui/widgets/PromoteReelItem';
 import { slotRows, toSlots } from './slots';
 

@@ -5,10 +5,10 @@ import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useTheme } from '@/core/theme/useTheme';
 import { getShortName } from '@/model/member/names';
+import { CardAvatar, CardCount, type CardSize, ViewsContainer } from '@/ui/reels/cardParts';
+import { ReelCard } from '@/ui/reels/ReelCard';
 import { StyledText } from '@/ui/text/StyledText';
-import { CardAvatar, CardCount, type CardSize, ViewsContainer } from './cardParts';
 import { OWN_ACTIONS_WIDTH, OwnReelActions } from './OwnReelActions';
-import { ReelCard } from './ReelCard';
 
 type Props = CardSize & { reel: ReelFragment; feedType: ReelFeedType; onOpenVideo?: () => void };
 
