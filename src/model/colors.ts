@@ -26,7 +26,7 @@ export function hexToRgb(color: string): [red: number, green: number, blue: numb
   return [value >> 16, (value >> 8) & 255, value & 255];
 }
 
-/** "rgba(255, 0, 0, 0.5)": styles in a browser drop an "rgb(…)" that holds four numbers. */
+/** "rgba(255, 0, 0, 0.5)": styles in a browser drop an "rgb(…)" that holds four numbers. No view uses it. */
 export function hexToRgbString(color: string, alpha: number) {
   const channels = hexToRgb(color);
   return channels ? `rgba(${channels.join(', ')}, ${alpha})` : '';

@@ -32,6 +32,6 @@ const popularities: { below: number; label: TextKey }[] = [
   { below: 90, label: 'popular' },
 ];
 
-/** For a popularity from 0 to 100. */
+/** For a popularity from 0 to 100. No view uses it: they show `getPopularityText`. */
 export const popularityText = (value: number, t = inEnglish) =>
   t(popularities.find(({ below }) => value < below)?.label ?? 'very popular');

@@ -1,4 +1,4 @@
-/** A shuffled copy, every order as likely as any other (Fisher–Yates). */
+/** A shuffled copy, every order as likely as any other (Fisher–Yates). No view uses it. */
 export function shuffleArray<Item extends {}>(list: readonly Item[]) {
   const items = [...list];
   for (let last = items.length - 1; last > 0; last--) {

@@ -15,7 +15,7 @@ export function useAdmob(wanted = true) {
   return wanted ? admob : undefined;
 }
 
-/** Starts AdMob ahead of its first request. */
+/** Starts AdMob ahead of its first request. No view uses it. */
 export async function initAdmob() {
   appLogger.debug('AdMob has started', await (await admobAfterConsent()).initialize());
 }

@@ -42,4 +42,5 @@ export async function setAdTrackingConsent(granted: boolean) {
 /** Asks the platform for the tracking permission and applies its answer. */
 export const handleTrackingPermission = async () => setAdTrackingConsent(await trackingPermission.ask());
 
+/** No view uses it. */
 export const useAdConsent = () => ({ setAdTrackingConsent });

@@ -15,4 +15,5 @@ export function track(event: string, properties?: EventProperties, userId?: stri
 /** Only once tracking has been granted. */
 export const initAmplitude = () => productAnalytics.start();
 
+/** No view uses it. */
 export const useAmplitude = () => ({ track, initAmplitude });

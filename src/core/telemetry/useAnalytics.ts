@@ -27,4 +27,5 @@ export const logScreenView = (name: string) =>
 export const logEvent = (name: string, params?: Record<string, string>) =>
   logOutcome(`${name} analytics.logEvent`, appAnalytics.logEvent(name, params));
 
+/** No view uses it. */
 export const useAnalytics = () => ({ initAnalytics, logScreenView, logEvent });

@@ -18,4 +18,5 @@ export function reportCrash(thrown: unknown, where?: string | null) {
   crashJournal.report(thrown instanceof Error ? thrown : new Error(String(thrown)));
 }
 
+/** No view uses it. */
 export const useCrashlytics = () => ({ initCrashlytics, crashLog });

@@ -183,6 +183,7 @@ export const meetWhenString = labelled<MeetWhen>(
   asSent,
 );
 
+/** No view uses it. */
 export const postAudienceString = labelled<PostAudience>(
   {
     FOLLOWERS: 'Followers',

@@ -9,6 +9,7 @@ const ACTIVE_NOW_MINUTES = 10;
 const isRecent = (lastActive: Maybe<DateLike>, now: DateLike = Date.now()) =>
   !!lastActive && !isOlderThanMinutes(lastActive, now, ONLINE_MINUTES);
 
+/** No view uses it: they ask `isShownOnline`. */
 export const isOnline = (user: Maybe<Some<User, 'lastActive'>>) => isRecent(user?.lastActive);
 
 /** Whoever hides the online state neither shows the badge nor sees anyone else's. */
@@ -31,7 +32,7 @@ export function isShownOnline(member: Maybe<Presence>, viewer: Maybe<Presence>, 
 export const activeAgoText = (lastActive: DateLike, t: Translate) =>
   phrase(t, 'Active {{1}} ago', timeSinceString(lastActive));
 
-/** "Active now" or "Active 5h ago". */
+/** "Active now" or "Active 5h ago". No view uses it. */
 export function activeLabelString(lastActive: Maybe<DateLike>, t = inEnglish) {
   if (!lastActive) return undefined;
   return isOlderThanMinutes(lastActive, Date.now(), ACTIVE_NOW_MINUTES)

@@ -31,7 +31,7 @@ function stepsOf(user: Maybe<Member>, { location, work, ...profile }: Profile) {
   ];
 }
 
-/** `progress` is a percentage; `step` is the first step with something missing, or 0. */
+/** `progress` is a percentage; `step` is the first step with something missing, or 0. No view uses it. */
 export function calculateProfileProgress(user: Maybe<Member>, profile: Maybe<Profile>) {
   const steps = stepsOf(user, profile ?? {});
   if (!profile) return { progress: 0, step: 0, stepsCompleted: steps.map(() => false) };

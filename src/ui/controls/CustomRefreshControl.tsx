@@ -4,7 +4,7 @@ import { PullToRefresh } from '@/device/views/scrolling/PullToRefresh';
 
 type Props = RefreshControlProps & { setRefreshing: (refreshing: boolean) => void; onRefresh: () => void };
 
-/** Pull to refresh in pink, for an owner that ends the indicator itself. Most lists want `useRefresh`. */
+/** Pull to refresh in pink, for an owner that ends the indicator itself. No view uses it: they have `useRefresh`. */
 export function CustomRefreshControl({ setRefreshing, onRefresh, ...props }: Props) {
   const { colors } = useTheme();
 

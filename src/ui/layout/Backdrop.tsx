@@ -10,6 +10,7 @@ const look: ViewStyle = {
   backgroundColor: 'rgba(0, 0, 0, 0.8)',
 };
 
+/** No view uses it. */
 export function Backdrop(props: ViewProps) {
   return (
     <OnPicture>

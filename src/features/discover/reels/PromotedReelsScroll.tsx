@@ -14,7 +14,7 @@ import { slotRows, toSlots } from './slots';
 
 const SIZE = 90;
 
-/** The promoted reels in rings. Without an answer it stays out. */
+/** The promoted reels in rings. Without an answer it stays out. No view uses it. */
 export function PromotedReelsScroll() {
   const { t } = useLocale();
   const { data, error } = useQuery(PROMOTED_REELS, { fetchPolicy: 'network-only' });

@@ -29,7 +29,7 @@ export function getZodiacForDate(date: Date) {
   return begun?.[0] ?? 'Capricornus';
 }
 
-/** The sign's first and last day, both in the year 1900. */
+/** The sign's first and last day, both in the year 1900. No view uses it. */
 export function getZodiacDateSpan(zodiac: Zodiac) {
   const month = beginnings.findIndex(([sign]) => sign === zodiac);
   const nextMonth = (month + 1) % 12;

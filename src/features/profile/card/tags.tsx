@@ -48,6 +48,7 @@ export function UserTag({ kind, title }: Props & { kind: TagKind }) {
   );
 }
 
+// No view uses these.
 export const AiTag = ({ title }: Props) => <UserTag kind="ai" title={title} />;
 export const MatchTag = ({ title }: Props) => <UserTag kind="match" title={title} />;
 export const LikeTag = ({ title }: Props) => <UserTag kind="like" title={title} />;
