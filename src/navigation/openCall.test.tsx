@@ -5,7 +5,7 @@ import { plugInCamera } from '@test/camera';
 import { chatWith, openChat } from '@test/chats';
 import { screen, waitFor } from '@testing-library/react';
 import { cutOffRequests } from '@/core/client/sessionLink';
-import { navigate, navigationRef } from '@/core/navigation/routes';
+import { goBack, navigate, navigationRef } from '@/core/navigation/routes';
 import * as links from '@/device/links/links';
 import { AppNotifType } from '@/features/notifications/banners/appNotif';
 import { addNotifications } from '@/features/notifications/banners/queue';
@@ -35,7 +35,7 @@ afterEach(cutOffRequests);
 test.each([
   ['stream', goLive],
   ['call', answerCall],
-])('a banner waits for the end of a %s, which a link brings about', async (_, open) => {
+])('no camera runs out of sight in a %s', async (_, open) => {
   const subscribe = jest.spyOn(links, 'onLinkOpened');
   const { inUse } = plugInCamera();
   await open();
@@ -47,6 +47,11 @@ test.each([
   navigate('LiveViewersScreen', { userId: '' });
   await screen.findByText('LIVE Viewers');
   expect([screen.queryByText(BANNER), inUse()]).toEqual([null, ['video', 'audio']]);
+
+  navigate('FeedbackScreen');
+  await waitFor(() => expect(inUse()).toEqual([]));
+  goBack();
+  await waitFor(() => expect(inUse()).toEqual(['video', 'audio']));
 
   subscribe.mock.lastCall?.[0]('talvoren://wheelspin');
   await screen.findByText(BANNER);

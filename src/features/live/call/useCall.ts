@@ -1,9 +1,11 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createStore, useStore } from 'zustand';
 import { STAND_IN_ORIGIN } from '@/core/addresses';
 import { useMe } from '@/core/members/useMe';
 import { type Call, type CallTerms, JOINING } from '@/device/live/call.types';
 import { joinCall } from '@/device/live/joinCall';
+import { restWhileCovered } from './restWhileCovered';
 
 const notYet = createStore(() => JOINING);
 
@@ -13,6 +15,7 @@ const notYet = createStore(() => JOINING);
  */
 export function useCall(terms: CallTerms) {
   const me = useMe();
+  const { key } = useRoute();
   const [held] = useState(() => createStore<{ joined?: Call }>(() => ({})));
   const call = useStore(held).joined;
   const [attempt, setAttempt] = useState(0);
@@ -25,8 +28,12 @@ export function useCall(terms: CallTerms) {
   });
   useEffect(() => {
     const joined = join();
-    return () => void joined?.leave();
-  }, [me?._id, terms.token, attempt]);
+    const stopResting = joined && restWhileCovered(joined, key);
+    return () => {
+      stopResting?.();
+      void joined?.leave();
+    };
+  }, [me?._id, terms.token, attempt, key]);
 
   return { ...state, call, retry: () => setAttempt(attempt + 1) };
 }
