@@ -40,7 +40,7 @@ export function StyledChip(props: StyledChipProps) {
   );
   if (!action) return <View style={pill}>{content}</View>;
   return (
-    <Touchable onPress={press} style={pill}>
+    <Touchable quick={Boolean(onClose)} onPress={press} style={pill}>
       {content}
     </Touchable>
   );

@@ -9,10 +9,12 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
   ref?: Ref<View>;
   /** What a press does, where that changes: the second half of a double tap must not do the next thing. */
   meaning?: string;
+  /** Many are pressed in a row, and a slip costs nothing: the next one counts sooner. */
+  quick?: boolean;
 };
 
 /** Anything that can be pressed: it dims, and is a button to screen readers. Without a text, give it an `aria-label`. */
-export function Touchable({ role = 'button', meaning = '', onPress, ...props }: TouchableProps) {
+export function Touchable({ role = 'button', meaning = '', quick, onPress, ...props }: TouchableProps) {
   const id = useId() + meaning;
   return (
     <TouchableOpacity
@@ -20,7 +22,7 @@ export function Touchable({ role = 'button', meaning = '', onPress, ...props }: 
       accessibilityRole={role}
       {...(role !== 'button' && pressedBySpace)}
       {...props}
-      onPress={onPress && ((event) => claimPress(id, event) && onPress(event))}
+      onPress={onPress && ((event) => claimPress(id, event, quick) && onPress(event))}
     />
   );
 }

@@ -25,6 +25,13 @@ test('a refused press holds up no later one', () => {
   expect(claimPress('next', pressAt(100, now + 700))).toBe(true);
 });
 
+test.each([
+  [300, false],
+  [400, true],
+])('a quick button counts after %i ms: %s', (later, counts) =>
+  expect(claimPress('next', pressAt(100, now + later), true)).toBe(counts),
+);
+
 test('what has no event of its own is judged by the last touch, and a key by none', () => {
   noteTouches.onStartShouldSetResponderCapture(pressAt(100, now + 300));
   expect(claimPress('switch')).toBe(false);

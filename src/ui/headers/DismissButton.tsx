@@ -2,7 +2,11 @@ import ChevronDownIcon from 'react-native-heroicons/outline/ChevronDownIcon';
 import { useLocale } from '@/core/language/useLocale';
 import { HeaderButton } from './HeaderButton';
 
-export function DismissButton({ onPress }: { onPress: () => void }) {
+type Props = { quick?: boolean; onPress: () => void };
+
+export function DismissButton({ quick, onPress }: Props) {
   const { t } = useLocale();
-  return <HeaderButton Icon={ChevronDownIcon} label={t('Close')} width={40} onPress={onPress} />;
+  return (
+    <HeaderButton Icon={ChevronDownIcon} label={t('Close')} width={40} quick={quick} onPress={onPress} />
+  );
 }

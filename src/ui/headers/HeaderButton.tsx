@@ -8,14 +8,15 @@ type Props = {
   label: string;
   width: number;
   size?: number;
+  quick?: boolean;
   onPress: () => void;
 };
 
 /** A bare glyph at the left of a header, tall enough for a finger. */
-export function HeaderButton({ Icon, label, width, size = 24, onPress }: Props) {
+export function HeaderButton({ Icon, label, width, size = 24, quick = true, onPress }: Props) {
   const { textColor } = useTheme();
   return (
-    <Touchable aria-label={label} onPress={() => onPress()} style={[styles.target, { width }]}>
+    <Touchable quick={quick} aria-label={label} onPress={() => onPress()} style={[styles.target, { width }]}>
       <Icon size={size} color={textColor} />
     </Touchable>
   );

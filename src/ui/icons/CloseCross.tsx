@@ -11,7 +11,7 @@ export function CloseCross({ onPress, color, size = 30, style }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   return (
-    <Touchable aria-label={t('Close')} onPress={() => onPress()} style={[styles.target, style]}>
+    <Touchable quick aria-label={t('Close')} onPress={() => onPress()} style={[styles.target, style]}>
       <XMarkIcon size={size} color={color ?? colors.white} />
     </Touchable>
   );

@@ -41,7 +41,8 @@ export function useLiveHeader({ isHost, streamerId = '', leave }: Props) {
     ]);
 
   useHeader({
-    left: <DismissButton onPress={dismiss} />,
+    // The comments and the viewers close in the same place, and a slip here would end the stream.
+    left: <DismissButton quick={false} onPress={dismiss} />,
     right: <HeaderIcon type={HeaderIconType.Options} onPress={offerOptions} />,
   });
 }
