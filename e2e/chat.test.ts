@@ -133,6 +133,7 @@ flow('a double tap on a chat, or on "Send", sends no thumb', async ({ standIn, o
   const thumb = list.getByRole('button', { name: 'Send a thumbs up' });
   await thumb.waitFor();
   await list.touchscreen.tap(365, 812);
+  await eventually(async () => assert.ok(await thumb.isEnabled()));
   // A key has no point, and is never taken for a tap. Its thumb comes after any other.
   await thumb.press('Enter');
   await eventually(() => assert.equal(sent().length, 1));

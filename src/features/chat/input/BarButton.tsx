@@ -9,16 +9,23 @@ type Props = {
   color: string;
   label: TextKey;
   size?: number;
+  disabled?: boolean;
   onPress: () => void;
 };
 
 /** As high as the field with one line. */
 export const barPlace = { width: 36, height: 40, alignItems: 'center', justifyContent: 'center' } as const;
 
-export function BarButton({ Icon, color, label, size = 26, onPress }: Props) {
+export function BarButton({ Icon, color, label, size = 26, disabled, onPress }: Props) {
   const { t } = useLocale();
   return (
-    <Touchable meaning={label} aria-label={t(label)} onPress={() => onPress()} style={styles.place}>
+    <Touchable
+      meaning={label}
+      aria-label={t(label)}
+      disabled={disabled}
+      onPress={() => onPress()}
+      style={styles.place}
+    >
       <ReadableIcon Icon={Icon} size={size} color={color} />
     </Touchable>
   );

@@ -7,6 +7,7 @@ import { audioMessage } from '@/core/sounds';
 import { useUiStore } from '@/core/stores/useUiStore';
 import { Ground } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
+import { usePassed } from '@/core/timers';
 import { AiChatCoach } from '@/features/chat/coach/AiChatCoach';
 import { useChatCall } from '@/features/chat/useChatCall';
 import { useSendAudio } from '@/features/chat/voice/useSendAudio';
@@ -26,6 +27,8 @@ type Props = {
 };
 
 const THUMB = ':+1:';
+/** Whoever taps again because a chat is slow to open has not seen the thumb that comes under the finger. */
+const THUMB_SEEN_AFTER = 500;
 
 /** The bar below the conversation. The typed text stays in here, so that a key press redraws nothing else. */
 export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }: Props) {
@@ -36,6 +39,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
   const { sendAudio, loading } = useSendAudio();
   const { handleVideoCall } = useChatCall(chat._id, user);
   const coaching = useUiStore('aiChatCoach');
+  const thumbSeen = usePassed(THUMB_SEEN_AFTER);
 
   function handleSend(typed: string) {
     const message = sanitizeInput(emojisToColons(typed));
@@ -79,6 +83,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
           Icon={text ? PaperAirplaneIcon : HandThumbUpIcon}
           color={colors.purple}
           label={text ? 'Send' : 'Send a thumbs up'}
+          disabled={!text && !thumbSeen}
           onPress={() => handleSend(text || THUMB)}
         />
       </View>

@@ -13,6 +13,7 @@ import Animated, {
 import { useLocale } from '@/core/language/useLocale';
 import { audioClick3 } from '@/core/sounds';
 import { OnPicture } from '@/core/theme/Ground';
+import { usePassed } from '@/core/timers';
 import { Picture } from '@/device/pictures/Picture';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
@@ -26,6 +27,8 @@ type Props = {
 };
 
 const WHOLE_TURNS = 10 * 360;
+/** It zooms in late, and a second tap on what opened the screen would use up the day's spin. */
+const WHEEL_SEEN_AFTER = 1000;
 const slowingDown = { duration: TURN_TIME, easing: Easing.bezier(0.23, 1, 0.32, 1) };
 
 export function FortuneWheel({ open, wonJackpot }: Props) {
@@ -35,6 +38,7 @@ export function FortuneWheel({ open, wonJackpot }: Props) {
   const turnTo = (angle: number) =>
     rotation.set(withSequence(withTiming(0, { duration: 0 }), withTiming(WHOLE_TURNS + angle, slowingDown)));
   const spin = useFreeSpin({ turnTo, wonJackpot });
+  const seen = usePassed(WHEEL_SEEN_AFTER);
 
   function press() {
     audioClick3();
@@ -42,7 +46,13 @@ export function FortuneWheel({ open, wonJackpot }: Props) {
   }
 
   return (
-    <Touchable aria-label={t('Spin the wheel')} activeOpacity={1} onPress={press} style={styles.frame}>
+    <Touchable
+      aria-label={t('Spin the wheel')}
+      activeOpacity={1}
+      disabled={!seen}
+      onPress={press}
+      style={styles.frame}
+    >
       <Picture source={back} style={styles.layer} />
       <Animated.View aria-hidden style={[styles.layer, turned]}>
         <Picture source={wheel} style={styles.layer} />

@@ -17,7 +17,10 @@ async function openWheel(status: string | RegExp = 'You have 1 free spin availab
   await member.click(await screen.findByText('Free'));
   await screen.findByText('2500 Jackpot!');
   navigate('WheelSpinScreen');
-  return screen.findByText(status);
+  const shown = await screen.findByText(status);
+  await pass(1000);
+  await waitFor(() => expect(screen.getByLabelText('Spin the wheel')).toBeEnabled());
+  return shown;
 }
 
 test('a spin is sent once, and its prize is told when the wheel has stopped', async () => {
