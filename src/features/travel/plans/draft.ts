@@ -1,5 +1,7 @@
 import type { PostAudience } from '@/api/enums';
 import type { Destination, DestinationInput, LocationInput } from '@/api/types';
+import { positionOf } from '@/model/member/distances';
+import { namesOf, pickedLocationOf } from '@/model/member/place';
 import { colonsToEmoji, emojisToColons } from '@/model/text/emoji';
 import type { DestinationLocation } from './destination';
 
@@ -14,23 +16,18 @@ export type Draft = {
   email: boolean;
 };
 
-const destinationLocationToDestinationLocationInput = ({
-  city,
-  county,
-  country,
-  geo,
-}: DestinationLocation) => ({
-  city,
-  county,
-  country,
-  geo: geo && { type: geo.type ?? 'Point', coordinates: geo.coordinates },
-});
+/** A position that was stored to the metre doesn't go back so. */
+function placeOf(location: DestinationLocation): LocationInput {
+  const names = namesOf(location);
+  const point = positionOf(location.geo?.coordinates);
+  return point ? pickedLocationOf({ ...names, point }) : names;
+}
 
 export function draftOf(destination: Destination | undefined): Draft {
   const { location, fromDate, toDate, description, audience, push, email } = destination ?? {};
   const now = Date.now();
   return {
-    place: location ? destinationLocationToDestinationLocationInput(location) : undefined,
+    place: location ? placeOf(location) : undefined,
     fromDate: new Date(fromDate ?? now),
     toDate: new Date(toDate ?? now),
     notes: colonsToEmoji(description ?? ''),

@@ -84,6 +84,7 @@ test("the editor leads back to the list, and keeps what wasn't changed", async (
   await press('Save');
   await reach('TravelPlanScreen');
   expect(plan).toMatchObject({ fromDate, toDate, description, email: false, push: true });
+  expect(plan?.location.geo?.coordinates).toEqual([13.41, 52.52]);
 });
 
 test('a plan without a position opens no map, and goes only when the server agrees', async () => {
