@@ -1,3 +1,4 @@
+import RetryIcon from 'react-native-heroicons/outline/ArrowPathIcon';
 import CameraIcon from 'react-native-heroicons/outline/CameraIcon';
 import FilmIcon from 'react-native-heroicons/outline/FilmIcon';
 import PhotoIcon from 'react-native-heroicons/outline/PhotoIcon';
@@ -34,14 +35,14 @@ const rules: UploadDialogHead['rules'] = [
   { text: `Max media size is ${MAX_UPLOAD_SIZE_MB} MB. Media must be in JPG, PNG or MP4 format.` },
 ];
 
-/** The three ways to a file, each of which ends in sending it and closing the dialog. */
+/** The ways to a file, first to one that has not gone. Each ends in sending it and closing the dialog. */
 function useAttachmentSources(chatId: string) {
   const report = useReport();
   const close = useClose();
   const library = usePickImageLibrary();
   const camera = usePickImageCamera();
   const videos = usePickVideoLibrary();
-  const { upload, loading, validateError, uploadError } = useMediaUpload('attachment');
+  const { upload, loading, validateError, uploadError, unsent } = useMediaUpload('attachment');
 
   async function send(media: MediaData) {
     if (!(await upload(media, { chatId }))) return;
@@ -53,6 +54,7 @@ function useAttachmentSources(chatId: string) {
   return {
     loading,
     sources: [
+      ...(unsent ? [{ title: 'Retry', Icon: RetryIcon, pick: () => send(unsent) } as const] : []),
       { title: 'Image from library', Icon: PhotoIcon, pick: () => library.pickImageLibrary(send) },
       { title: 'Photo with camera', Icon: CameraIcon, pick: () => camera.pickImageCamera(send) },
       { title: 'Video from library', Icon: FilmIcon, pick: () => videos.pickVideoLibrary(send) },

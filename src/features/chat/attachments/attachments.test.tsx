@@ -1,4 +1,4 @@
-import { member, pass, passUntilSent, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, pass, passUntilSent, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { chatWith, openChat } from '@test/chats';
 import { willPick } from '@test/picks';
 import { screen, waitFor } from '@testing-library/react';
@@ -59,16 +59,19 @@ test('an upload is still asked after when its first five questions are spent', a
   await passUntilSent('messageAttachments', 6);
 });
 
-test('a picked photo is sent, processed and then shown in the chat', async () => {
+test('a refused photo is sent again as the same message, processed and then shown in the chat', async () => {
   await openChat(chatWith('jonas'));
   willPick('Us.PNG');
   await member.click(await screen.findByRole('button', { name: 'Photo or video' }));
+  standIn.control.answerUploads(500, 'The storage is full.', 1);
   await member.click(await screen.findByText('Image from library'));
+  await press('Retry');
   await screen.findByText('Processing...');
   await waitFor(() => expect(isModalOpen('MessageAttachmentModal')).toBe(false));
 
   await pass(15_000);
   await screen.findByRole('button', { name: 'Photo' });
+  expect(screen.queryByText('Processing...')).toBeNull();
 });
 
 test.each<[string, string, string, () => void]>([

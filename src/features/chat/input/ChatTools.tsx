@@ -15,7 +15,7 @@ type Props = {
   chat: Chat;
   toggleTranslation: () => void;
   sendingAudio: boolean;
-  audioModalCallback: (uri: string) => void;
+  audioModalCallback: (uri: string) => Promise<boolean | undefined>;
   handleVideoCall: () => void;
 };
 

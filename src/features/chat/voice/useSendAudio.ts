@@ -10,11 +10,13 @@ export function useSendAudio() {
   const [attempt, loading] = useOneAtATime();
 
   async function send(uri: string, chatId: string) {
-    if (!(await uploadClip(uri, { chatId }))) return;
+    if (!(await uploadClip(uri, { chatId }))) return false;
     audioMessage();
     report('message_audio_sent');
+    return true;
   }
 
-  const sendAudio = (uri: string, chat: { _id: string }) => void attempt(() => send(uri, chat._id));
+  /** Tells whether the clip has gone. */
+  const sendAudio = (uri: string, chat: { _id: string }) => attempt(() => send(uri, chat._id));
   return { sendAudio, loading };
 }

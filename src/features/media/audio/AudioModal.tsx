@@ -1,6 +1,7 @@
 import { useLocale } from '@/core/language/useLocale';
 import { closeAllModals } from '@/core/navigation/dialogs';
-import { useOneAnswer } from '@/ui/dialogs/useOneAnswer';
+import { useClose } from '@/core/navigation/useClose';
+import { useOneAtATime } from '@/core/useOneAtATime';
 import { useDialogWidth } from '@/ui/layout/windowSize';
 import { Paper } from '@/ui/surfaces/Paper';
 import { DialogTitle } from '@/ui/text/DialogTitle';
@@ -8,8 +9,8 @@ import { AudioRecorder } from './AudioRecorder';
 
 type Props = {
   chat: { _id: string } | undefined;
-  /** Gets the clip's URI, once every dialog has closed. */
-  callback?: (uri: string) => void;
+  /** Sends the clip at this URI, and tells whether it has gone. */
+  callback?: (uri: string) => Promise<boolean | undefined>;
 };
 
 declare module '@/core/navigation/dialogs' {
@@ -21,15 +22,24 @@ declare module '@/core/navigation/dialogs' {
 export function AudioModal({ chat, callback }: Props) {
   const { t } = useLocale();
   const width = useDialogWidth();
-  const answer = useOneAnswer();
+  const close = useClose();
+  const [attempt, sending] = useOneAtATime();
   if (!chat) return null;
 
-  const send = (uri: string) => answer(() => closeAllModals(() => callback?.(uri)));
+  /** A clip that has not gone stays here for another try. */
+  async function send(uri: string) {
+    if (callback && !(await callback(uri))) return;
+    if (close()) closeAllModals();
+  }
 
   return (
     <Paper width={width} maxHeight={300} padding={15} borderRadius={15} rowGap={10}>
       <DialogTitle align="center">{t('Send Audio Message')}</DialogTitle>
-      <AudioRecorder submitButtonTitle="Send" callback={send} />
+      <AudioRecorder
+        submitButtonTitle="Send"
+        loading={sending}
+        callback={(uri) => attempt(() => send(uri))}
+      />
     </Paper>
   );
 }

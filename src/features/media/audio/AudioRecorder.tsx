@@ -28,7 +28,12 @@ export function AudioRecorder({ submitButtonTitle, callback, loading }: Props) {
 
   return (
     <Col alignItems="center" padding={5}>
-      <Touchable meaning={isRecording ? 'stop' : 'record'} onPress={toggle} style={styles.toggle}>
+      <Touchable
+        meaning={isRecording ? 'stop' : 'record'}
+        disabled={loading}
+        onPress={toggle}
+        style={styles.toggle}
+      >
         {isRecording ? <StopSign /> : <RecordSign again={!!clip} />}
       </Touchable>
       {clip && (

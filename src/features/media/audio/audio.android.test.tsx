@@ -12,7 +12,7 @@ const player = () => newPlayer.mock.results.at(-1)?.value;
 const report = (status: object) => player().addListener.mock.lastCall[1](status);
 
 async function open() {
-  const callback = jest.fn();
+  const callback = jest.fn(async (_uri: string) => true);
   await signIn();
   renderApp();
   openModal('AudioModal', { chat: { _id: 'chat' }, callback });
@@ -26,7 +26,7 @@ async function record() {
   await waitFor(() => expect(newPlayer).toHaveBeenCalledWith(recorder().uri));
 }
 
-test('a clip shows its length, plays, and is handed over once when the dialog has closed', async () => {
+test('a clip shows its length, plays, and stays for another try until it has gone', async () => {
   const callback = await open();
   await record();
   expect(recorder().release).toHaveBeenCalledTimes(1);
@@ -40,10 +40,11 @@ test('a clip shows its length, plays, and is handed over once when the dialog ha
   report({ playing: true, didJustFinish: true, duration: 2.49 });
   await screen.findByRole('button', { name: 'Play' });
 
-  await Promise.all([press('Send'), press('Send')]);
-  expect(callback).not.toHaveBeenCalled();
-  await waitFor(() => expect(callback.mock.calls).toEqual([[recorder().uri]]));
+  callback.mockResolvedValueOnce(false);
+  await press('Send');
+  await press('Send');
   await waitFor(() => expect(player().release).toHaveBeenCalledTimes(1));
+  expect(callback.mock.calls).toEqual([[recorder().uri], [recorder().uri]]);
 });
 
 test('a double tap starts a recording without ending it', async () => {

@@ -16,6 +16,7 @@ type Props = UploadDialogHead & {
   loading: boolean;
   validateError: string | null;
   uploadError: unknown;
+  unsent: MediaData | undefined;
 };
 
 const sizeRule = {
@@ -23,7 +24,15 @@ const sizeRule = {
 } as const;
 
 /** The two ways to pick a photo. It adds the rule of size and format to those it is given. */
-export function PhotoPickDialog({ title, rules, uploadPhoto, loading, validateError, uploadError }: Props) {
+export function PhotoPickDialog({
+  title,
+  rules,
+  uploadPhoto,
+  loading,
+  validateError,
+  uploadError,
+  unsent,
+}: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
   const library = usePickImageLibrary();
@@ -49,6 +58,7 @@ export function PhotoPickDialog({ title, rules, uploadPhoto, loading, validateEr
         <UploadProgress status="Uploading photo..." />
       ) : (
         <Col padding={0} paddingTop={8}>
+          {unsent && <Button {...button} title={t('Retry')} onPress={() => uploadPhoto(unsent)} />}
           <Button
             {...button}
             title={t('Image from library')}

@@ -19,7 +19,7 @@ export function usePhotoUpload(type: PhotoType) {
   const report = useReport();
   const close = useClose();
   const [attempt, loading] = useOneAtATime();
-  const { upload, fail, validateError, uploadError } = useMediaUpload(
+  const { upload, fail, validateError, uploadError, unsent } = useMediaUpload(
     type === 'private' ? 'privatePhoto' : 'photo',
   );
 
@@ -40,5 +40,5 @@ export function usePhotoUpload(type: PhotoType) {
   }
 
   const uploadPhoto = (media: MediaData) => attempt(() => uploadAndPlace(media));
-  return { uploadPhoto, loading, validateError, uploadError };
+  return { uploadPhoto, loading, validateError, uploadError, unsent };
 }

@@ -21,7 +21,6 @@ import {
   UPLOAD_VOICE_PROMPT,
 } from '@/api/main/uploads';
 import type { PhotoUploadArgs, UploadPostInfo, UploadTarget } from '@/api/types';
-import { getRandomUuid } from '@/model/getRandomUuid';
 import type { MediaRules } from './checkMedia';
 
 /** What each kind of upload tells the server beside its file. */
@@ -41,11 +40,18 @@ export type UploadDetails = {
 export type UploadKind = keyof UploadDetails;
 
 /** `id` names the item from now on: its `uploadId`, or the id of the message that carries it. */
-type Target = { id: string; postInfo: UploadPostInfo | undefined };
+type Target = {
+  id: string;
+  postInfo: UploadPostInfo | undefined;
+  /** An earlier try has brought the file, and only its answer got lost. */
+  stored?: boolean;
+};
 type AskForTarget<Details> = (
   client: ApolloClient,
   file: PhotoUploadArgs,
   details: Details,
+  /** Stays the same when the file is sent again: the server then gives the same message and its target. */
+  clientId: string,
 ) => Promise<Target>;
 
 type Row<Details> = MediaRules & {
@@ -77,7 +83,7 @@ const byMutation =
 
 const byMessage =
   (text: string): AskForTarget<{ chatId: string }> =>
-  async (client, file, { chatId }) => {
+  async (client, file, { chatId }, clientId) => {
     const attachment = {
       ...file,
       contentLength: Number(file.contentLength),
@@ -85,11 +91,13 @@ const byMessage =
     };
     const { data } = await client.mutate({
       mutation: SEND_MESSAGE_TO_CHAT,
-      variables: { args: { chatId, text, clientId: getRandomUuid(), attachments: [attachment] } },
+      variables: { args: { chatId, text, clientId, attachments: [attachment] } },
     });
+    const sent = data?.sendMessageToChat;
     return {
-      id: data?.sendMessageToChat.newMessageId ?? '',
-      postInfo: data?.sendMessageToChat.attachments[0],
+      id: sent?.newMessageId ?? '',
+      postInfo: sent?.attachments[0],
+      stored: sent?.message.attachments[0]?.uploadComplete,
     };
   };
 

@@ -52,7 +52,7 @@ function useVideoUpload(type: VideoType) {
   const close = useClose();
   const { list, uploadKind } = videoAlbums[type];
   const library = usePickVideoLibrary();
-  const { upload, loading: uploading, validateError, uploadError } = useMediaUpload(uploadKind);
+  const { upload, loading: uploading, validateError, uploadError, unsent } = useMediaUpload(uploadKind);
   const [attempt, picking] = useOneAtATime();
   const [pickStatus, setPickStatus] = useState<TextKey>();
 
@@ -65,6 +65,7 @@ function useVideoUpload(type: VideoType) {
 
   return {
     pick: () => attempt(() => library.pickVideoLibrary(uploadVideo, setPickStatus)),
+    retry: unsent && (() => uploadVideo(unsent)),
     loading: picking || uploading,
     status: uploading ? 'Uploading video...' : pickStatus,
     failures: [validateError, library.validateError, uploadError].filter(Boolean),
@@ -73,7 +74,7 @@ function useVideoUpload(type: VideoType) {
 
 export function VideoUploadModal({ type }: Props) {
   const { t } = useLocale();
-  const { pick, loading, status, failures } = useVideoUpload(type);
+  const { pick, retry, loading, status, failures } = useVideoUpload(type);
   const alerts = failures.map((failure, place) => <ErrorAlert key={place} error={failure} />);
 
   return (
@@ -82,6 +83,7 @@ export function VideoUploadModal({ type }: Props) {
         <UploadProgress status={status} />
       ) : (
         <Col padding={0} paddingTop={8}>
+          {retry && <Button kind="primary" title={t('Retry')} width="100%" onPress={retry} />}
           <Button kind="primary" title={t('Select from media library')} width="100%" onPress={pick} />
         </Col>
       )}

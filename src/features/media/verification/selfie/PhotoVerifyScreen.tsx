@@ -7,6 +7,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { PhotoItem } from '@/features/media/photos/PhotoItem';
 import { usePickImageCamera } from '@/features/media/pickers/usePickers';
+import { Button } from '@/ui/controls/Button';
 import { useRefresh } from '@/ui/controls/useRefresh';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -37,7 +38,7 @@ export function PhotoVerifyScreen() {
   const { t } = useLocale();
   const { status, photo, loadError, reload } = useSelfie();
   const { pickImageCamera, validateError: pickError } = usePickImageCamera();
-  const { handleUpload, uploading, validateError, uploadError } = useSelfieUpload();
+  const { handleUpload, uploading, validateError, uploadError, unsent } = useSelfieUpload();
   const [confirmed, setConfirmed] = useState(false);
   const refreshControl = useRefresh(reload);
   const handedIn = status === 'Pending' || status === 'Approved';
@@ -67,6 +68,9 @@ export function PhotoVerifyScreen() {
         {uploading && <Spinner />}
         {[pickError, validateError, uploadError].map((error, place) =>
           error ? <ErrorAlert key={place} error={error} /> : null,
+        )}
+        {unsent && !handedIn && (
+          <Button kind="solid" title={t('Retry')} onPress={() => handleUpload(unsent)} />
         )}
         <SelfieStatus status={status} onNewSelfie={handlePickMedia} />
       </Col>

@@ -24,7 +24,7 @@ export function useSelfie() {
 
 export function useSelfieUpload() {
   const client = useApolloClient();
-  const { upload, validateError, uploadError } = useMediaUpload('selfie');
+  const { upload, validateError, uploadError, unsent } = useMediaUpload('selfie');
   const [attempt, uploading] = useOneAtATime();
 
   const handleUpload = (media: MediaData) =>
@@ -33,5 +33,5 @@ export function useSelfieUpload() {
       track('photo_verification_uploaded');
       await refetchLive(client, [ME_PHOTO_VERIFICATION]);
     });
-  return { handleUpload, uploading, validateError, uploadError };
+  return { handleUpload, uploading, validateError, uploadError, unsent };
 }

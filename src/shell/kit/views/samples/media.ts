@@ -9,12 +9,13 @@ const portrait = async ({ member }: SampleTools) => needed((await member()).prof
 async function tellSize(uri: string) {
   const { fileSize } = await getMediaDataForUri(uri);
   showToast<string>(`Got a clip of ${fileSize} bytes.`, 'success');
+  return true;
 }
 
 export const mediaSamples = {
   AudioModal: async ({ ask, member }) => ({
     chat: (await ask(CHAT_FOR_USER, { userId: (await member())._id })).chatForUser,
-    callback: (uri) => void tellSize(uri),
+    callback: tellSize,
   }),
   CameraModal: { Viewfinder: () => null, onKeep: ignore },
   CountryModal: { onChoose: ignore },
