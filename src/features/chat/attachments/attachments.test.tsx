@@ -64,8 +64,10 @@ test('a refused photo is sent again as the same message, processed and then show
   willPick('Us.PNG');
   await member.click(await screen.findByRole('button', { name: 'Photo or video' }));
   standIn.control.answerUploads(500, 'The storage is full.', 1);
+  standIn.control.lag('chat', 60_000);
   await member.click(await screen.findByText('Image from library'));
   await press('Retry');
+  standIn.control.clearFaults();
   await screen.findByText('Processing...');
   await waitFor(() => expect(isModalOpen('MessageAttachmentModal')).toBe(false));
 

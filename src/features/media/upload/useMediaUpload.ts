@@ -70,8 +70,8 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (fail
         if (error instanceof PostRefused && error.status === EXPIRED) lastTry.current = undefined;
         fail(error);
         setUnsent(media);
-        // It may have been stored all the same, and another try would store it twice.
-        await refetchLive(client, [uploadKinds[kind].list]);
+        // It may have been stored all the same.
+        void refetchLive(client, [uploadKinds[kind].list]);
         return undefined;
       }
     });
