@@ -5,6 +5,7 @@ import { MINUTE } from '../server/world/clock';
 import { addMember, memberNamed } from '../server/world/members';
 import { flow, type Walk } from './harness/flow';
 import { eventually, see } from './harness/looking';
+import { leaveAndReturn } from './harness/walks';
 
 const POLL = 5000;
 
@@ -169,7 +170,7 @@ flow('an ended chat closes at the next text of the other member, and opens again
   await maya.getByText('Too late').waitFor();
 });
 
-flow('whoever opens a chat far down the list comes back to it', async (walk) => {
+flow('whoever opens a chat far down the list, or leaves the app there, comes back to it', async (walk) => {
   const { world } = walk.standIn;
   const maya = memberNamed(world, 'maya');
   for (let count = 0; count < 250; count++) {
@@ -209,4 +210,13 @@ flow('whoever opens a chat far down the list comes back to it', async (walk) => 
   await page.waitForTimeout(1000);
   assert.equal(await scrollTop(), 8000);
   assert.equal(await top(), before);
+
+  const jonas = memberNamed(world, 'jonas');
+  addMessage(world, chatBetween(world, maya, jonas), jonas, { text: 'While away' });
+  await leaveAndReturn(page);
+  await eventually(() => assert.ok(asked() >= 3 * pages));
+  await page.waitForTimeout(1000);
+  assert.equal(await scrollTop(), 8000);
+  await list.evaluate((box) => (box.scrollTop = 0));
+  await see(page, /^While away/);
 });

@@ -1,5 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { AppState } from 'react-native';
+import { CHATS } from '@/api/main/chats';
+import { NOTIFICATIONS } from '@/api/main/notifications';
+import { refetchLive } from '@/core/client/refetch';
 import { completeTexts } from '@/core/language/translations';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { handleTrackingPermission } from '@/core/telemetry/useAdConsent';
@@ -18,6 +21,8 @@ async function handleAppComeToForeground(client: ApolloClient) {
   await applyTrackingPermission();
   track('app_state_foreground');
   if (!useAuthStore.getState().authenticated) return;
+  // Whoever left one of these lists open comes back to it.
+  void refetchLive(client, [CHATS, NOTIFICATIONS]);
   await appStateForegroundNotifCheck(client);
   // The member may have signed out meanwhile.
   if (useAuthStore.getState().authenticated) await fetchBadges(client);
