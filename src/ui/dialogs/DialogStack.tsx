@@ -13,8 +13,8 @@ import { usePassed, wait } from '@/core/timers';
 import { useAdCovers } from '@/device/ads/covers';
 import { onBack } from '@/device/system/back';
 import { onEscape, useKeyboardFocus } from '@/device/system/keyboard';
-import { Backdrop } from '@/ui/controls/Backdrop';
 import { DOUBLE_TAP_TIME } from '@/ui/controls/claimPress';
+import { TapBeside } from '@/ui/controls/TapBeside';
 import { CatchThrow } from '@/ui/feedback/CatchThrow';
 import { useKeyboardHeight } from '@/ui/layout/systemRoom';
 import { useWidth, useWindowHeight } from '@/ui/layout/windowSize';
@@ -86,7 +86,7 @@ function DialogBackdrop({ shown }: { shown: boolean }) {
 
   return (
     <Animated.View style={[styles.backdrop, style]}>
-      <Backdrop testID="backdrop" onPress={() => closeModal()} />
+      <TapBeside testID="backdrop" onPress={() => closeModal()} />
     </Animated.View>
   );
 }

@@ -17,8 +17,8 @@ import { onBack } from '@/device/system/back';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { onEscape } from '@/device/system/keyboard';
 import { fill } from '@/model/translate';
-import { Backdrop } from '@/ui/controls/Backdrop';
 import { Button } from '@/ui/controls/Button';
+import { TapBeside } from '@/ui/controls/TapBeside';
 import { Touchable } from '@/ui/controls/Touchable';
 import { StyledText } from '@/ui/text/StyledText';
 import { useJoin } from './useJoin';
@@ -64,10 +64,10 @@ export function LoginScreen() {
   return (
     <View style={styles.screen}>
       {focused && <StatusBar style="light" />}
-      <Backdrop testID="login-background" onPress={() => setShowAuth(false)}>
+      <TapBeside testID="login-background" onPress={() => setShowAuth(false)}>
         <Image source={BACKGROUND_POSTER} resizeMode="cover" style={styles.cover} />
         <VideoPlayer source={BACKGROUND_VIDEO} playing={focused} loop muted style={styles.cover} />
-      </Backdrop>
+      </TapBeside>
       <Brand />
       {showAuth ? (
         <LoginCard />

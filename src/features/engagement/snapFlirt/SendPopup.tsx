@@ -5,9 +5,9 @@ import { useLocale } from '@/core/language/useLocale';
 import { verbPhrase } from '@/core/language/verbPhrase';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useTheme } from '@/core/theme/useTheme';
-import { Backdrop } from '@/ui/controls/Backdrop';
 import { Button } from '@/ui/controls/Button';
 import { StyledRNTextInput } from '@/ui/controls/StyledRNTextInput';
+import { TapBeside } from '@/ui/controls/TapBeside';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { CloseCross } from '@/ui/icons/CloseCross';
@@ -33,7 +33,7 @@ export function SendPopup({ width, user, close, onSend }: Props) {
 
   return (
     <View style={[styles.layer, { paddingBottom: keyboard + 10 }]}>
-      <Backdrop onPress={Keyboard.dismiss} />
+      <TapBeside onPress={Keyboard.dismiss} />
       <NightBox
         entering={ZoomIn}
         exiting={ZoomOut}

@@ -5,8 +5,8 @@ import { useLocale } from '@/core/language/useLocale';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Point } from '@/device/system/position.types';
 import { placeLine, type PlaceNames } from '@/model/member/place';
-import { Backdrop } from '@/ui/controls/Backdrop';
 import { Button, type ButtonProps } from '@/ui/controls/Button';
+import { TapBeside } from '@/ui/controls/TapBeside';
 import { Touchable } from '@/ui/controls/Touchable';
 import { SpinnerInPlace } from '@/ui/feedback/SpinnerInPlace';
 import { ReadableIcon } from '@/ui/icons/ReadableIcon';
@@ -34,7 +34,7 @@ export function PlaceDialog({ picker, start, placeholder, save, onCancel }: Prop
   const { colors } = useTheme();
   return (
     <PaperModal borderGradients={colors.gradientPrimary}>
-      <Backdrop onPress={Keyboard.dismiss} style={styles.ground} />
+      <TapBeside onPress={Keyboard.dismiss} style={styles.ground} />
       <Col padding={0} alignItems="stretch" style={styles.content}>
         <Row wrap="nowrap" justifyContent="space-between" style={styles.passing}>
           <DialogTitle>{t('Location')}</DialogTitle>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable, type TouchableProps } from './Touchable';
 
 /** What lies behind everything else and takes the taps beside it. Keys and screen readers pass it by. */
-export const Backdrop = ({ style, ...props }: TouchableProps) => (
+export const TapBeside = ({ style, ...props }: TouchableProps) => (
   <Touchable
     aria-hidden
     focusable={false}
