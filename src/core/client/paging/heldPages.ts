@@ -21,7 +21,8 @@ export function holdPages<Data>(
     add(data: unknown, asked: OperationVariables) {
       const page = pageIn<Data>(data);
       const before = held.all().length;
-      client.writeQuery({ query, variables: asked, data });
+      // Through the client, all else that shows these records would be read again before the page can be drawn.
+      client.cache.writeQuery({ query, variables: asked, data });
       held.add(itemsOf(page), asked);
       pages.count += 1;
       pages.next = page?.paging?.nextPage ?? pages.next + 1;
