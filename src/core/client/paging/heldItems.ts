@@ -17,7 +17,8 @@ export function holdItems<Item extends object>(cache: ApolloCache, query: Docume
       id,
       query: itemQueryOf(query),
       variables,
-      optimistic: true,
+      // Nothing is shown before the server has confirmed it, and to look out for that makes each reading longer.
+      optimistic: false,
       returnPartialData: true,
       immediate: true,
       callback({ complete, result }) {
