@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { GET_STREAMIO_CALLDATA } from '@/api/media';
 import { SessionEnded } from '@/core/client/sessionLink';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { watchPlace } from '@/core/navigation/watchPlace';
@@ -18,7 +18,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
   const { t } = useLocale();
   const client = useApolloClient();
   const [attempt] = useOneAtATime();
-  const report = useReport();
+  const track = useTrack();
 
   async function enter(sendMessageRequest: boolean, onAnswer: (hasToken: boolean) => void) {
     audioClick3();
@@ -46,7 +46,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
 
   function performVideoCall() {
     const isRequested = heldMessages(client, chatId)[0]?.videoCallRequest;
-    return attempt(() => enter(!isRequested, () => report('video_call_started')).catch(tellFailure));
+    return attempt(() => enter(!isRequested, () => track('video_call_started')).catch(tellFailure));
   }
 
   return {
@@ -60,7 +60,7 @@ export function useChatCall(chatId: string, user: { _id: string } | undefined) {
     },
     joinVideoCall: () =>
       attempt(() =>
-        enter(false, (hasToken) => hasToken && report('video_call_request_joined')).catch(tellFailure),
+        enter(false, (hasToken) => hasToken && track('video_call_request_joined')).catch(tellFailure),
       ),
   };
 }

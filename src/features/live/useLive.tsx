@@ -7,7 +7,7 @@ import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { currentMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { goBackTo, navigate } from '@/core/navigation/routes';
 import { watchPlace } from '@/core/navigation/watchPlace';
@@ -51,7 +51,7 @@ export function useLive() {
   const client = useApolloClient();
   const { t } = useLocale();
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
 
   /** Where only the answer got lost, others would see the member "LIVE". */
   function stayOffAir(error: unknown) {
@@ -79,7 +79,7 @@ export function useLive() {
   }
 
   function performStartLiveStream() {
-    report('start_live');
+    track('start_live');
     void enter(client, currentMe(client)?.username, host);
   }
 
@@ -101,7 +101,7 @@ export function useLive() {
   }
 
   function joinLiveStream(userId: string, username: string) {
-    report('join_live');
+    track('join_live');
     void enter(client, username, () => join(userId, username));
   }
 

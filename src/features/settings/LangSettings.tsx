@@ -1,6 +1,6 @@
 import { ME } from '@/api/main/me';
 import { translationConfig } from '@/core/language/translations';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
 import { appLogger } from '@/device/log';
@@ -30,10 +30,10 @@ function refreshLanguages() {
 
 export function LangSettings() {
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const [, saveLanguage] = useAccountSetting(accountLanguage, {
     refetch: [ME],
-    onSaved: (language) => report('language_updated', { language }),
+    onSaved: (language) => track('language_updated', { language }),
   });
 
   useHeader({

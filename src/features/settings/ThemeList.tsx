@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import CheckIcon from 'react-native-heroicons/outline/CheckIcon';
 import Animated, { BounceIn, BounceOut } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -14,11 +14,11 @@ import { themeLabels } from './themeLabels';
 export function ThemeList() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const stored = useAuthStore('theme');
 
   function pick(uiTheme: string) {
-    report('ui_theme_changed', { uiTheme });
+    track('ui_theme_changed', { uiTheme });
     useAuthStore.getState().setTheme(uiTheme);
   }
 

@@ -3,7 +3,7 @@ import { sendLogout } from '@/core/client/missedLogout';
 import { clearAuth, readToken } from '@/core/client/session';
 import { APP_PLATFORM } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
@@ -14,12 +14,12 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 export function useLogout() {
   const { t } = useLocale();
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const [attempt] = useOneAtATime();
 
   async function handleLogout() {
     const endWaiting = showWaiting('Processing...');
-    report('logout');
+    track('logout');
     const { deviceToken, expoPushToken } = useAuthStore.getState();
     // Where it can't be read, this device is signed out all the same.
     const token = await readToken().catch(() => null);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ReelFragment } from '@/api/types';
 import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate } from '@/core/navigation/routes';
 import { Picture } from '@/device/pictures/Picture';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -22,12 +22,12 @@ const AD_CHANCE = 0.5;
 /** A reel's thumbnail, which opens the player. */
 export function ReelCard({ reel, onOpenVideo, coveredRight = 0, ...size }: Props) {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
   const { withInterstitial } = useAdNetworkInterstitial();
 
   function handlePressReel() {
     if (reel.approved === false) return;
-    report('reel_card_tapped', { id: reel._id });
+    track('reel_card_tapped', { id: reel._id });
     onOpenVideo?.();
     withInterstitial(AD_CHANCE, () => navigate('ReelsForYou', { reel }));
   }

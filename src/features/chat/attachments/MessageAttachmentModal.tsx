@@ -4,7 +4,7 @@ import FilmIcon from 'react-native-heroicons/outline/FilmIcon';
 import PhotoIcon from 'react-native-heroicons/outline/PhotoIcon';
 import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { audioMessage } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
@@ -37,7 +37,7 @@ const rules: UploadDialogHead['rules'] = [
 
 /** The ways to a file, first to one that has not gone. Each ends in sending it and closing the dialog. */
 function useAttachmentSources(chatId: string) {
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const library = usePickImageLibrary();
   const camera = usePickImageCamera();
@@ -48,7 +48,7 @@ function useAttachmentSources(chatId: string) {
     if (!(await upload(media, { chatId }))) return;
     close();
     audioMessage();
-    report('message_attachment_sent');
+    track('message_attachment_sent');
   }
 
   return {

@@ -6,7 +6,7 @@ import PencilSquareIcon from 'react-native-heroicons/outline/PencilSquareIcon';
 import { CHAT, END_CHAT } from '@/api/main/chats';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
@@ -65,13 +65,13 @@ function useGoodbye() {
 export function EndChatModal({ chat }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const goodbye = useGoodbye();
   const [endChat, ending] = useAction(END_CHAT, {
     refetch: [CHAT],
     onSuccess() {
-      report('chat_ended');
+      track('chat_ended');
       close();
     },
   });

@@ -3,7 +3,7 @@ import type { Chat } from '@/api/types';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { explainGhosting } from '@/core/members/explainGhosting';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { showToast } from '@/core/toasts';
@@ -31,16 +31,16 @@ export function GhostingButtons({ chat, urgent }: StatusProps & { urgent?: boole
 }
 
 export function GhostedButtons({ chat, meId }: StatusProps) {
-  const report = useReport();
+  const track = useTrack();
   const [sendReport, reporting] = useAction(REPORT_GHOSTING, {
     ...reloading,
     success: 'User reported for ghosting!',
-    onSuccess: () => report('chat_ghosting_reported'),
+    onSuccess: () => track('chat_ghosting_reported'),
   });
 
   function ignore() {
     useGhostingStore.getState().ignoreChat(chat._id);
-    report('chat_ghosting_ignored');
+    track('chat_ghosting_ignored');
   }
 
   function reportGhosting() {

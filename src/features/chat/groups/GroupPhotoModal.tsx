@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { GET_GROUP } from '@/api/main/groups';
 import { refetchLive } from '@/core/client/refetch';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { appLogger } from '@/device/log';
 import type { MediaData } from '@/features/media/mediaData';
@@ -26,7 +26,7 @@ const rules: UploadDialogHead['rules'] = [
 
 export function GroupPhotoModal({ groupId }: Props) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const { upload, ...state } = useMediaUpload('groupPhoto');
 
@@ -38,7 +38,7 @@ export function GroupPhotoModal({ groupId }: Props) {
     if (!(await upload(media, { groupId }))) return;
     void refetchLive(client, [GET_GROUP]);
     close();
-    report('photo_uploaded', { photoType: 'group' });
+    track('photo_uploaded', { photoType: 'group' });
   }
 
   return <PhotoPickDialog title="Upload group image" rules={rules} uploadPhoto={uploadPhoto} {...state} />;

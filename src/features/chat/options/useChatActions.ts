@@ -12,7 +12,7 @@ import type { Chat, ChatMember, Me } from '@/api/types';
 import { changeRecord } from '@/core/client/changeRecord';
 import { runAction, useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { audioClick2 } from '@/core/sounds';
@@ -35,12 +35,12 @@ const switches = {
 /** What can be done with the chat itself. */
 export function useChatActions({ chat }: ChatParties) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const [archive] = useAction(ARCHIVE_CHAT, {
     success: 'Chat archived.',
     refetch: [CHATS],
-    onSuccess: () => report('chat_archived'),
+    onSuccess: () => track('chat_archived'),
   });
 
   async function setSwitch(field: keyof typeof switches, status: boolean) {
@@ -50,7 +50,7 @@ export function useChatActions({ chat }: ChatParties) {
     audioClick2();
     if (!(await runAction<unknown, SwitchVariables>(client, mutation, { chatId: chat._id, status }))) return;
     changeRecord(client, chat, { [field]: status });
-    report(event, { status });
+    track(event, { status });
   }
 
   function performArchiveChat() {

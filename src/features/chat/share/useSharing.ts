@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { SEND_MESSAGE_TO_CHAT } from '@/api/main/chats';
 import { runAction } from '@/core/client/useAction';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -14,7 +14,7 @@ type Choice = { chatId: string; clientId: string };
 /** The chosen chats, and the sending of a text to them in that order. Those that fail stay chosen. */
 export function useSharing(text: string) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const [attempt, sharing] = useOneAtATime();
   const [choices, setChoices] = useState<Choice[]>([]);
@@ -28,7 +28,7 @@ export function useSharing(text: string) {
   }
 
   async function sendToAll() {
-    report('share_with_chat_message');
+    track('share_with_chat_message');
     const failed: Choice[] = [];
     for (const choice of choices) {
       const sent = await runAction(client, SEND_MESSAGE_TO_CHAT, { args: { ...choice, text } });

@@ -3,7 +3,7 @@ import { FREE_SPIN_JACKPOT } from '@/api/main/credits';
 import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { BORDER_RADIUS } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate } from '@/core/navigation/routes';
 import { useTheme } from '@/core/theme/useTheme';
 import { LottieAnimation } from '@/ui/animation/LottieAnimation';
@@ -16,12 +16,12 @@ import { StyledText } from '@/ui/text/StyledText';
 export function FreeSpin() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const jackpot = useQuery(FREE_SPIN_JACKPOT).data?.freeSpinJackpot;
   const { withInterstitial } = useAdNetworkInterstitial();
 
   function openWheel() {
-    report('free_spin_button_pressed');
+    track('free_spin_button_pressed');
     withInterstitial(1, () => navigate('WheelSpinScreen'));
   }
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ReceivedGift } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { leaveDialogs } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { getShortName } from '@/model/member/names';
@@ -26,11 +26,11 @@ declare module '@/core/navigation/dialogs' {
 
 export function GiftModal({ gift: { byUser, credits, claimed, claimedDate, message } }: Props) {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
 
   function thank(userId: string) {
     leaveDialogs(() => navigate('ChatScreen', { userId }));
-    report('gift_say_thank_you');
+    track('gift_say_thank_you');
   }
 
   if (!byUser) return null;

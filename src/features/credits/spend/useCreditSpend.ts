@@ -3,7 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import type { Me } from '@/api/types';
 import { judgeFailure } from '@/core/members/judgeFailure';
 import { currentMe, useMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { useClose } from '@/core/navigation/useClose';
 import { audioSuccess } from '@/core/sounds';
@@ -53,7 +53,7 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
   const { price, document, variables, refetch, closes, event, errorEvent, logAs } = settings;
   const client = useApolloClient();
   const me = useMe();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const { check } = useReview();
   const running = useUnderWay((documents) => documents.includes(document));
@@ -65,7 +65,7 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
   }
 
   function onSuccess(data?: Data) {
-    if (event) report(event, settings.eventProperties);
+    if (event) track(event, settings.eventProperties);
     settings.onSuccess?.(data);
     // Once the member has left, whatever is open now is none of this spend's business.
     const wasOpen = closes && closes !== 'dialogsAtOnce' && close();
@@ -78,7 +78,7 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
 
   function tellFailure(error: unknown) {
     showError(error);
-    if (errorEvent) report(errorEvent);
+    if (errorEvent) track(errorEvent);
   }
 
   async function pay() {

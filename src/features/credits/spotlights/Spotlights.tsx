@@ -6,7 +6,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useProfile } from '@/core/members/useProfile';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useFilterChange } from '@/core/stores/useFilterChange';
 import { isRunning } from '@/features/credits/running';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
@@ -34,14 +34,14 @@ export function Spotlights({ height = 150 }: { height?: number }) {
   });
   useFilterChange(() => refetch());
   const openMember = useOpenMember();
-  const report = useReport();
+  const track = useTrack();
   const addSpotlight = useAddSpotlight();
   const { withInterstitial } = useAdNetworkInterstitial();
 
   function show(spotlight?: Spotlight) {
     withInterstitial(AD_CHANCE, () => {
       openMember(spotlight?.user);
-      report('spotlight_user_pressed');
+      track('spotlight_user_pressed');
     });
   }
 

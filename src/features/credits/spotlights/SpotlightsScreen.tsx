@@ -6,7 +6,7 @@ import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkI
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
 import { useProfile } from '@/core/members/useProfile';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useTheme } from '@/core/theme/useTheme';
 import { useHeader } from '@/ui/headers/useHeader';
 import { HeaderIcon } from '@/ui/icons/HeaderIcon';
@@ -36,14 +36,14 @@ export function SpotlightsScreen() {
     skip: placeUnknown,
   });
   const openMember = useOpenMember();
-  const report = useReport();
+  const track = useTrack();
   const { withInterstitial } = useAdNetworkInterstitial();
   const width = Math.min(useWidth() - 40, 500);
   useHeader({ right: <AddButton /> });
 
   function show({ user }: FullSpotlight) {
     openMember(user);
-    report('spotlight_card_user_pressed');
+    track('spotlight_card_user_pressed');
     withInterstitial(AD_CHANCE);
   }
 

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { currentMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { hapticImpactLight } from '@/device/system/haptics';
@@ -9,13 +9,13 @@ import { isRunning } from '@/features/credits/running';
 /** Gives the press of a button that puts the member in the spotlight. */
 export function useAddSpotlight() {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
 
   return () => {
     const me = currentMe(client);
     if (!me) return;
     if (!me.profilePhotoUploadId) return openModal('PhotoModal', { type: 'profile' });
-    report('add_spotlight_pressed');
+    track('add_spotlight_pressed');
     hapticImpactLight();
     if (isRunning(me.spotlightOfferExpireDate)) navigate('SpotlightOfferScreen');
     else openModal('SpotlightModal');

@@ -5,7 +5,7 @@ import { FREE_SPIN } from '@/api/store';
 import type { FreeSpinResult } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeSettings } from '@/core/members/useMeSettings';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { resetDailySpinReminder } from '@/core/reminders/scheduledNotifications';
 import { audioSuccess, audioSuccess2, audioWheelSpin } from '@/core/sounds';
 import { wait } from '@/core/timers';
@@ -27,7 +27,7 @@ type Wheel = { turnTo: (angle: number) => void; wonJackpot: (credits: number) =>
 export function useFreeSpin({ turnTo, wonJackpot }: Wheel) {
   const { t } = useLocale();
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const isMounted = useIsMounted();
   const { check } = useReview();
   // Brings what `restartReminder` reads.
@@ -36,7 +36,7 @@ export function useFreeSpin({ turnTo, wonJackpot }: Wheel) {
   const congratulate = (text: string) => showToast(text, 'success', undefined, TOAST_TIME);
 
   function tellJackpot(credits: number) {
-    report('won_free_spin_jackpot');
+    track('won_free_spin_jackpot');
     audioSuccess2();
     if (isMounted()) wonJackpot(credits);
     else congratulate(jackpotTexts(credits, t).join(' '));
@@ -60,7 +60,7 @@ export function useFreeSpin({ turnTo, wonJackpot }: Wheel) {
       .catch((error) => appLogger.debug('Could not read the jackpot', error));
 
   async function play({ reward, ...jackpot }: FreeSpinResult) {
-    report('played_free_spin');
+    track('played_free_spin');
     if (!reward) return showToast('No reward available yet.', 'error');
     audioWheelSpin();
     turnTo(angleOf(reward));

@@ -1,6 +1,6 @@
 import type { Gender } from '@/api/enums';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { hapticImpactLight } from '@/device/system/haptics';
 import { AiHintsButton } from '@/features/discover/zodiac/AiHintsButton';
 import { useLive } from '@/features/live/useLive';
@@ -25,12 +25,12 @@ export function renderCard(kind: DiscoverCardType, cardProps: CardProps, gender?
 
 function CatalogueCard({ card, gender, ...props }: CardProps & { card: Card; gender: Gender }) {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
   const live = useLive();
   const { title, subtitle, picture, tap, haptic = true, Corner, zodiac } = card;
 
   const press = () => {
-    report(`discover_${tap.name}_pressed`);
+    track(`discover_${tap.name}_pressed`);
     if (haptic) hapticImpactLight();
     tap.follow(title, live);
     props.onPress?.();

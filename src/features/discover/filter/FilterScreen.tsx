@@ -6,7 +6,7 @@ import { useAction } from '@/core/client/useAction';
 import { useLoggedFailure } from '@/core/client/useLoggedFailure';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeSettings } from '@/core/members/useMeSettings';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { stampFilter } from '@/core/stores/useFilter';
 import { useTheme } from '@/core/theme/useTheme';
@@ -52,7 +52,7 @@ function FilterEditor({ stored }: { stored: PeopleFilter }) {
 
 function useSave(input: PeopleFilterInput) {
   const { cache } = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const [saved, setSaved] = useState(false);
   const [updateFilter, sending] = useAction(UPDATE_FILTER, {
@@ -61,7 +61,7 @@ function useSave(input: PeopleFilterInput) {
       cache.updateQuery({ query: ME_FILTER }, (data) => data && { meFilter: { ...data.meFilter, ...input } });
       close();
       showToast('Filter updated!', 'success');
-      report('people_filter_updated');
+      track('people_filter_updated');
       stampFilter();
     },
   });

@@ -5,7 +5,7 @@ import { HEADER_ICON_SIZE } from '@/core/constants';
 import { translate } from '@/core/language/translations';
 import { useLocale } from '@/core/language/useLocale';
 import { changeMe, currentMe, useMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
 import { colonEmojiToReactionValue } from '@/model/reactions';
@@ -18,7 +18,7 @@ const QUESTION = 'How are you feeling?';
 /** Choosing the mood that is held removes it. */
 function useSetMood() {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
 
   return (code: string) => {
     const mood = code === currentMe(client)?.mood ? null : code;
@@ -27,10 +27,10 @@ function useSetMood() {
       changeMe(client, { mood });
       if (mood) {
         showToast(colonsToEmoji(`${translate('You changed your mood to')} ${mood}`), 'success');
-        report('mood_changed', { mood });
+        track('mood_changed', { mood });
       } else {
         showToast('You removed your mood.', 'success');
-        report('mood_removed');
+        track('mood_removed');
       }
     }
 

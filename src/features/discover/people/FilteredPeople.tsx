@@ -6,7 +6,7 @@ import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkI
 import { useAdNetwork } from '@/core/ads/useAdNetwork';
 import { usePagedList } from '@/core/client/usePagedList';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useFilter } from '@/core/stores/useFilter';
 import { useFilterChange } from '@/core/stores/useFilterChange';
 import { showError } from '@/core/toasts';
@@ -79,11 +79,11 @@ export function FilteredPeople({ query, variables = {}, Gate, header, noPeopleTi
 }
 
 function usePressOnMember({ pressEvent, adRandom }: Pick<Props, 'pressEvent' | 'adRandom'>) {
-  const report = useReport();
+  const track = useTrack();
   const openMember = useOpenMember();
   const { withInterstitial } = useAdNetworkInterstitial();
   return (user: UserCardFragment) => {
-    report(pressEvent);
+    track(pressEvent);
     withInterstitial(adRandom, () => openMember(user));
   };
 }

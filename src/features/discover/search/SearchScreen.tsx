@@ -5,7 +5,7 @@ import type { UserCardFragment } from '@/api/types';
 import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useTheme } from '@/core/theme/useTheme';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
@@ -30,14 +30,14 @@ declare module '@/core/navigation/routes' {
 const AD_SHARE = 0.3;
 
 export function SearchScreen({ query = '' }: Props) {
-  const report = useReport();
+  const track = useTrack();
   const openMember = useOpenMember();
   const { withInterstitial } = useAdNetworkInterstitial();
   const { search, searching, list } = useSearch();
   useHeader({ right: searching && <Spinner size="small" /> });
 
   function open(user: UserCardFragment) {
-    report('list_people_user_pressed');
+    track('list_people_user_pressed');
     openMember(user);
     withInterstitial(AD_SHARE);
   }

@@ -6,7 +6,7 @@ import type { Achievement } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
 import { SPACING } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { audioSuccess } from '@/core/sounds';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -30,7 +30,7 @@ const handlePress = ({ achievementId }: Achievement) => targets[achievementId]?.
 
 function useClaim() {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const [attempt, claiming] = useOneAtATime();
 
   const claim = ({ achievementId }: Achievement) =>
@@ -44,7 +44,7 @@ function useClaim() {
         onSuccess({ claimAchievement: congratulation }) {
           audioSuccess();
           showToast(congratulation, 'success');
-          report('claim_achievement', { achievement: achievementId });
+          track('claim_achievement', { achievement: achievementId });
         },
       },
     );

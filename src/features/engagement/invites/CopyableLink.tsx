@@ -1,4 +1,4 @@
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useTheme } from '@/core/theme/useTheme';
 import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
@@ -13,7 +13,7 @@ const BEFORE_REVIEW = 1000;
 /** The member's invite link, which a press copies. */
 export function CopyableLink({ memberId }: { memberId: string }) {
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const { check } = useReview();
   const later = useLater();
   const link = inviteLink(memberId);
@@ -21,7 +21,7 @@ export function CopyableLink({ memberId }: { memberId: string }) {
   async function copy() {
     if (!(await copyText(link))) return showToast('Could not copy the invite link.', 'error');
     showToast('Copied invite link to clipboard.', 'info');
-    report('copy_invite_link');
+    track('copy_invite_link');
     later(check, BEFORE_REVIEW);
   }
 

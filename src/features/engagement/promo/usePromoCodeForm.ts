@@ -4,7 +4,7 @@ import { ME } from '@/api/main/me';
 import { USE_PROMO_CODE } from '@/api/store';
 import { useAction } from '@/core/client/useAction';
 import { translate } from '@/core/language/translations';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { audioSuccess } from '@/core/sounds';
 import { showError, showToast } from '@/core/toasts';
 
@@ -16,18 +16,18 @@ function getRewardText({ rewardCredits }: { rewardCredits: number }) {
 }
 
 export function usePromoCodeForm(linkedCode: string) {
-  const report = useReport();
+  const track = useTrack();
   const [code, setCode] = useState(linkedCode);
   const [redeem, busy] = useAction(USE_PROMO_CODE, {
     refetch: [ME],
     onSuccess({ usePromoCode: reward }) {
-      report('used_promo_code', { code });
+      track('used_promo_code', { code });
       audioSuccess();
       showToast(`${translate('Promo code successfully applied!')} ${getRewardText(reward)}`, 'success');
       setCode('');
     },
     onError(error) {
-      report('failed_promo_code', { code });
+      track('failed_promo_code', { code });
       showError(error);
     },
   });

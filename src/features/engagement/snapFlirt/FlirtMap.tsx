@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Me, UserListFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { audioSuccess } from '@/core/sounds';
 import { showToast } from '@/core/toasts';
 import { hapticImpactLight } from '@/device/system/haptics';
@@ -23,7 +23,7 @@ export function FlirtMap({ me, home }: { me: Me | undefined; home: Place }) {
   const { t } = useLocale();
   const width = useWidth();
   const panelHeight = usePanelHeight();
-  const report = useReport();
+  const track = useTrack();
   const markerOf = useUserMarker();
   const map = useRef<MapHandle>(null);
   const { found, searching, search, forget } = useSnapSearch(map, pointOf(home));
@@ -32,7 +32,7 @@ export function FlirtMap({ me, home }: { me: Me | undefined; home: Place }) {
   const state = panelState({ snapsLeft, searching, hasFound: !!found, composing });
 
   function onSend() {
-    report('send_snapflirt_message');
+    track('send_snapflirt_message');
     forget();
     hapticImpactLight();
     audioSuccess();

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { useMeQuery } from '@/core/members/useMe';
 import { useProfile } from '@/core/members/useProfile';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { checkSnapFlirtNotification } from '@/core/reminders/scheduledNotifications';
@@ -47,15 +47,15 @@ const centred = (content: ReactNode) => (
 );
 
 function HeaderButtons() {
-  const report = useReport();
+  const track = useTrack();
 
   function openFilter() {
-    report('snapflirt_filter_icon_pressed');
+    track('snapflirt_filter_icon_pressed');
     navigate('FilterScreen');
   }
 
   function openLocation() {
-    report('snapflirt_location_icon_pressed');
+    track('snapflirt_location_icon_pressed');
     openModal('LocationModal');
   }
 

@@ -1,6 +1,6 @@
 import MapPinIcon from 'react-native-heroicons/outline/MapPinIcon';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { Button } from '@/ui/controls/Button';
@@ -10,10 +10,10 @@ import { StyledText } from '@/ui/text/StyledText';
 export function NoLocation() {
   const { t } = useLocale();
   const { colors, textColor } = useTheme();
-  const report = useReport();
+  const track = useTrack();
 
   function setLocation() {
-    report('snapflirt_open_location_modal');
+    track('snapflirt_open_location_modal');
     openModal('LocationModal');
   }
 
@@ -34,10 +34,10 @@ export function NoLocation() {
 
 export function NoPhoto() {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
 
   function upload() {
-    report('snapflirt_open_photo_modal');
+    track('snapflirt_open_photo_modal');
     openModal('PhotoModal', { type: 'profile' });
   }
 

@@ -5,7 +5,7 @@ import type { UserListFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { verbPhrase } from '@/core/language/verbPhrase';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import type { TextKey } from '@/model/translate';
@@ -54,10 +54,10 @@ function Headline({ text }: { text: TextKey }) {
 export function NoSnaps() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
 
   function purchase() {
-    report('purchase_snapflirt_pressed');
+    track('purchase_snapflirt_pressed');
     openModal('SnapFlirtModal');
   }
 
@@ -107,10 +107,10 @@ type FoundProps = { member: UserListFragment; onCompose: () => void; onNext: () 
 export function Found({ member, onCompose, onNext }: FoundProps) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
 
   function next() {
-    report('next_snapflirt_pressed');
+    track('next_snapflirt_pressed');
     onNext();
   }
 
@@ -136,12 +136,12 @@ export function Found({ member, onCompose, onNext }: FoundProps) {
 
 /** Floats above the panel. */
 export function FoundAvatar({ member }: { member: UserListFragment }) {
-  const report = useReport();
+  const track = useTrack();
   const openMember = useOpenMember();
   const bottom = usePanelHeight() + 20;
 
   function open() {
-    report('show_snapflirt_usermodal');
+    track('show_snapflirt_usermodal');
     openMember(member);
   }
 

@@ -4,7 +4,7 @@ import { GET_SNAP_FLIRT } from '@/api/main/engagement';
 import type { UserListFragment } from '@/api/types';
 import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { areAdsOn } from '@/core/ads/useAdNetwork';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useLater } from '@/core/timers';
 import { showError } from '@/core/toasts';
 import { useIsMounted } from '@/core/useIsMounted';
@@ -26,7 +26,7 @@ export function useSnapSearch(map: RefObject<MapHandle | null>, home: Point) {
   const client = useApolloClient();
   const later = useLater();
   const isMounted = useIsMounted();
-  const report = useReport();
+  const track = useTrack();
   const { showInterstitialAdCallback } = useAdNetworkInterstitial();
   const [found, setFound] = useState<UserListFragment>();
   const [searching, setSearching] = useState(false);
@@ -42,7 +42,7 @@ export function useSnapSearch(map: RefObject<MapHandle | null>, home: Point) {
 
   function drawForAd() {
     if (!areAdsOn(client) || Math.random() >= AD_CHANCE) return;
-    report('show_snapflirt_interstitital_ad');
+    track('show_snapflirt_interstitital_ad');
     showInterstitialAdCallback(() => {});
   }
 
@@ -67,7 +67,7 @@ export function useSnapSearch(map: RefObject<MapHandle | null>, home: Point) {
 
   function search() {
     if (searching) return;
-    report('fetch_snapflirt');
+    track('fetch_snapflirt');
     hapticImpactLight();
     setSearching(true);
     map.current?.animateToRegion(wideView(found ? pointOf(found.profile?.location) : home), MOVE_TIME);

@@ -4,7 +4,7 @@ import Animated, { FadeOut, SlideInDown } from 'react-native-reanimated';
 import type { MatchingMember } from '@/api/types';
 import { currentMe } from '@/core/members/useMe';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { showToast } from '@/core/toasts';
 import { ListUserView } from '@/features/match/card/ListUserView';
 import type { Counts } from '@/features/match/vote/tally';
@@ -20,10 +20,10 @@ const BANNER_HEIGHT = 50;
 export function DeckList({ queue, ...cardProps }: Props) {
   const client = useApolloClient();
   const openMember = useOpenMember();
-  const report = useReport();
+  const track = useTrack();
 
   function handleOpenProfile(member: MatchingMember) {
-    report('open_profile_matchscreen');
+    track('open_profile_matchscreen');
     if (currentMe(client)) openMember(member, { allowVotes: false });
     else showToast('Missing data for Me.', 'error');
   }

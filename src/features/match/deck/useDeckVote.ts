@@ -4,7 +4,7 @@ import type { MatchingMember, Me } from '@/api/types';
 import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { areAdsOn } from '@/core/ads/useAdNetwork';
 import { currentMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate } from '@/core/navigation/routes';
 import { useLater } from '@/core/timers';
 import { showToast } from '@/core/toasts';
@@ -53,7 +53,7 @@ function useFollowUps() {
 
 export function useDeckVote(deck: Deck): DeckVote {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const voteLock = useLock();
   const { countVote, followUp } = useFollowUps();
 
@@ -66,7 +66,7 @@ export function useDeckVote(deck: Deck): DeckVote {
     const reply = await replied;
     deck.change((now) => voteEnded(now, member._id));
     if (!reply) return;
-    report('match_vote', { matchVote: vote.value, isMatch: reply.isMatch });
+    track('match_vote', { matchVote: vote.value, isMatch: reply.isMatch });
     followUp(me, reply.isMatch);
   }
 

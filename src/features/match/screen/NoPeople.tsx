@@ -5,7 +5,7 @@ import { ME_FILTER } from '@/api/main/me';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { activeFilters } from '@/model/member/activeFilters';
 import { SearchingAnimation } from '@/ui/animation/SearchingAnimation';
@@ -21,13 +21,13 @@ import { BareScreen } from './deckStates';
 export function NoPeople({ onRefresh }: { onRefresh: () => Promise<unknown> }) {
   const { t } = useLocale();
   const me = useMe();
-  const report = useReport();
+  const track = useTrack();
   const filters = activeFilters(useQuery(ME_FILTER).data?.meFilter);
   const refreshControl = useRefresh(onRefresh);
   const [clearNoVotes] = useAction(CLEAR_ALL_NO_VOTES, {
     success: "All your 'no' votes have been reset.",
     refetch: [MATCHING],
-    onSuccess: () => report('clear_all_no_votes'),
+    onSuccess: () => track('clear_all_no_votes'),
   });
 
   return (

@@ -7,7 +7,7 @@ import { refetchLive } from '@/core/client/refetch';
 import { useAction } from '@/core/client/useAction';
 import { MAX_UPLOAD_SIZE } from '@/core/constants';
 import { translate } from '@/core/language/translations';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate } from '@/core/navigation/routes';
 import { watchPlace } from '@/core/navigation/watchPlace';
 import { showError, showToast } from '@/core/toasts';
@@ -45,7 +45,7 @@ function onUploadError(error: unknown) {
 /** A video that the AI renders, and its way to becoming the member's match video. */
 export function useAiVideo() {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const [address, setAddress] = useState<string>();
   const [attempt, using] = useOneAtATime();
   const { upload, loading: uploading } = useMediaUpload('matchVideo', onUploadError);
@@ -54,7 +54,7 @@ export function useAiVideo() {
   const [render, rendering] = useAction(CREATOMATE_VIDEO, {
     onSuccess({ creatomateVideo }) {
       setAddress(creatomateVideo.url);
-      report('created_ai_match_video');
+      track('created_ai_match_video');
     },
   });
 

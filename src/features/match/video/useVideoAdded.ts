@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
@@ -8,7 +8,7 @@ import { SECOND } from '@/model/dates';
 /** Gives what follows the upload of a match video. `then` runs only if the member is still on the screen. */
 export function useVideoAdded(event: string) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const { check } = useReview();
 
@@ -17,7 +17,7 @@ export function useVideoAdded(event: string) {
     client.cache.evict({ fieldName: 'meMatchVideo' });
     close.andThen(then);
     showToast('You added a new match video!', 'success');
-    report(event);
+    track(event);
     setTimeout(check, SECOND);
   };
 }

@@ -3,7 +3,7 @@ import { ME } from '@/api/main/me';
 import { ME_PHOTOS, ME_PRIVATE_PHOTOS, SET_PROFILE_IMAGE } from '@/api/main/uploads';
 import { refetchLive } from '@/core/client/refetch';
 import { runAction } from '@/core/client/useAction';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
@@ -16,7 +16,7 @@ const PROCESSING_TIME = 5000;
 /** Uploads a photo and puts it in its place, then closes the caller's screen or dialog. */
 export function usePhotoUpload(type: PhotoType) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const [attempt, loading] = useOneAtATime();
   const { upload, fail, validateError, uploadError, unsent } = useMediaUpload(
@@ -26,7 +26,7 @@ export function usePhotoUpload(type: PhotoType) {
   async function uploadAndPlace(media: MediaData) {
     const uploadId = await upload(media);
     if (!uploadId) return;
-    report('photo_uploaded', { photoType: type });
+    track('photo_uploaded', { photoType: type });
 
     if (type === 'profile') {
       const options = { refetch: [ME, ME_PHOTOS], logAs: 'Set profile photo error', onError: fail };

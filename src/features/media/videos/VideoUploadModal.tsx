@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { refetchLive } from '@/core/client/refetch';
 import { MAX_UPLOAD_SIZE_MB } from '@/core/constants';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
@@ -48,7 +48,7 @@ const heads: Record<VideoType, UploadDialogHead> = {
 /** From the library to a stored video, which closes the dialog. */
 function useVideoUpload(type: VideoType) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const { list, uploadKind } = videoAlbums[type];
   const library = usePickVideoLibrary();
@@ -58,7 +58,7 @@ function useVideoUpload(type: VideoType) {
 
   async function uploadVideo(media: MediaData) {
     if (!(await upload(media))) return;
-    report('video_uploaded', { videoType: type });
+    track('video_uploaded', { videoType: type });
     void refetchLive(client, [list]);
     close();
   }

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { ME_VOICE_PROMPTS } from '@/api/main/uploads';
 import { refetchLive } from '@/core/client/refetch';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { audioSuccess } from '@/core/sounds';
 import { wait } from '@/core/timers';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -13,7 +13,7 @@ const PROCESSING_TIME = 3000;
 /** `promptText` is the question in English, so that every member can read it in their own language. */
 export function useUploadVoicePrompt() {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const uploadClip = useClipUpload('voicePrompt');
   const [attempt, loading] = useOneAtATime();
 
@@ -22,7 +22,7 @@ export function useUploadVoicePrompt() {
       if (!(await uploadClip(fileUri, { promptText }))) return;
       await wait(PROCESSING_TIME);
       audioSuccess();
-      report('voice_prompt_uploaded');
+      track('voice_prompt_uploaded');
       void refetchLive(client, [ME_VOICE_PROMPTS]);
       callback?.();
     });

@@ -5,7 +5,7 @@ import { ReportProblem, type ReportType } from '@/api/enums';
 import { SEND_REPORT } from '@/api/main/me';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { chipEnumAsString } from '@/model/member/labels';
@@ -43,7 +43,7 @@ const MEMBER_ADVICE =
 export function ReportScreen({ reportType, contentId }: Props) {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const [problem, setProblem] = useState<ReportProblem>('HARASSMENT');
   const [sendReport, sending] = useAction(SEND_REPORT, {
@@ -51,7 +51,7 @@ export function ReportScreen({ reportType, contentId }: Props) {
     logAs: 'sendReport onError',
     onSuccess() {
       close();
-      report('send_report', { reportType, reportProblem: problem });
+      track('send_report', { reportType, reportProblem: problem });
     },
   });
 

@@ -1,7 +1,7 @@
 import { CHAT } from '@/api/main/chats';
 import { UNLOCK_CHAT } from '@/api/store';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { useCreditSpend } from '@/features/credits/spend/useCreditSpend';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -16,7 +16,7 @@ const PRICE = 300;
 export function UnlockChatNotif({ notif }: { notif: AppNotif }) {
   const { id, payload: chatId } = notif;
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
   const { enough, running, spend } = useCreditSpend({
     price: PRICE,
     document: UNLOCK_CHAT,
@@ -40,10 +40,10 @@ export function UnlockChatNotif({ notif }: { notif: AppNotif }) {
       message: t('Do you want to unlock this chat for 300 credits?'),
       confirmButtonText: t('Unlock chat'),
       onConfirm() {
-        report('unlock_chat_modal_confirm');
+        track('unlock_chat_modal_confirm');
         void spend();
       },
-      onCancel: () => report('unlock_chat_modal_cancel'),
+      onCancel: () => track('unlock_chat_modal_cancel'),
     });
   }
 

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { ME_PUSH } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
 import { useMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
@@ -12,7 +12,7 @@ import { fetchAndUpdatePushTokens } from './syncPushTokens';
 export function useEnableNotifications(event: string, onEnabled: () => void) {
   const client = useApolloClient();
   const me = useMe();
-  const report = useReport();
+  const track = useTrack();
   const [attempt] = useOneAtATime();
 
   const register = () =>
@@ -22,7 +22,7 @@ export function useEnableNotifications(event: string, onEnabled: () => void) {
     });
 
   async function enable() {
-    report(event);
+    track(event);
     if (!me || !(await register())) {
       return showToast('Failed to enable push notifications. Please try again later.', 'error');
     }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AI_PROFILE_DESCRIPTION } from '@/api/ai';
 import type { Ai_Mode } from '@/api/enums';
 import { ME } from '@/api/main/me';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { showError, UNDEFINED_ERROR } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -14,7 +14,7 @@ import { emojisToColons } from '@/model/text/emoji';
 /** Has the AI write a description. A failure leaves the last one as it is. */
 export function useGeneratedDescription() {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const [attempt, generating] = useOneAtATime();
   const [description, setDescription] = useState('');
   const [generateError, setGenerateError] = useState<unknown>();
@@ -25,7 +25,7 @@ export function useGeneratedDescription() {
     const { data } = await client.query({ ...question, fetchPolicy: 'no-cache' });
     if (typeof data?.aiProfileDescription !== 'string') throw new Error(UNDEFINED_ERROR);
     setDescription(data.aiProfileDescription.trim());
-    report('ai_coach_description_generated');
+    track('ai_coach_description_generated');
   }
 
   function fail(error: unknown) {
@@ -40,13 +40,13 @@ export function useGeneratedDescription() {
 /** Stores a description, and then leaves the caller's screen. */
 export function useSaveDescription() {
   const close = useClose();
-  const report = useReport();
+  const track = useTrack();
   const [updateProfile] = useUpdateProfile();
   const [attempt, saving] = useOneAtATime();
   const [saveError, setSaveError] = useState<unknown>();
 
   function onSuccess() {
-    report('ai_coach_description_profile_update');
+    track('ai_coach_description_profile_update');
     close();
   }
 

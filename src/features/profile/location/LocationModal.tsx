@@ -1,6 +1,6 @@
 import { SPOTLIGHTS } from '@/api/main/credits';
 import { useProfile } from '@/core/members/useProfile';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { stampFilter } from '@/core/stores/useFilter';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -19,9 +19,9 @@ declare module '@/core/navigation/dialogs' {
 /** Sets the member's own location. */
 export function LocationModal() {
   const close = useClose();
-  const report = useReport();
+  const track = useTrack();
   const location = useProfile().profile?.location;
-  const picker = usePlacePicker(report);
+  const picker = usePlacePicker(track);
   const [updateProfile] = useUpdateProfile();
   const [attempt, saving] = useOneAtATime();
 
@@ -35,7 +35,7 @@ export function LocationModal() {
     function onSuccess() {
       stampFilter();
       close();
-      report('location_updated', { country: chosen.country, city: chosen.city });
+      track('location_updated', { country: chosen.country, city: chosen.city });
     }
     return updateProfile(
       { location: locationOf(chosen) },

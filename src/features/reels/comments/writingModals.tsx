@@ -4,7 +4,7 @@ import { ADD_REEL_COMMENT, NEW_COMMENT, REEL_COMMENTS } from '@/api/main/comment
 import type { CommentDataFragment, ReelFragment } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
 import { useMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { showToast } from '@/core/toasts';
 import { WritingDialog } from '@/ui/dialogs/WritingDialog';
@@ -28,13 +28,13 @@ declare module '@/core/navigation/dialogs' {
 
 export function CommentModal({ reel, commentType, reloadPost }: CommentProps) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const me = useMe();
   const close = useClose();
 
   function onSuccess() {
     close.andThen(reloadPost);
-    report('reel_comment_added');
+    track('reel_comment_added');
   }
 
   async function send(text: string) {
@@ -49,13 +49,13 @@ export function CommentModal({ reel, commentType, reloadPost }: CommentProps) {
 
 export function ReplyModal({ comment, commentType, reloadComment }: ReplyProps) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
 
   function onSuccess() {
     close();
     reloadComment();
-    report('comment_reply_added');
+    track('comment_reply_added');
   }
 
   function send(text: string) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate } from '@/core/navigation/routes';
 import { useNavigationType } from '@/core/navigation/useNavigationType';
 import { Ground } from '@/core/theme/Ground';
@@ -16,16 +16,16 @@ import { StyledText } from '@/ui/text/StyledText';
 export function FloatingButtons() {
   const { t } = useLocale();
   const { colors, paperBg } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const bottom = useNavigationType() === 'tabs' ? 150 : 70;
 
   function addVideo() {
-    report('add_video_button_tapped');
+    track('add_video_button_tapped');
     navigate('AddReelScreen');
   }
 
   function watch() {
-    report('videos_for_you_button_tapped');
+    track('videos_for_you_button_tapped');
     hapticImpactLight();
     navigate('ReelsForYou');
   }

@@ -5,7 +5,7 @@ import type { ReelFeedType } from '@/api/enums';
 import { useAdNetwork } from '@/core/ads/useAdNetwork';
 import { useLocale } from '@/core/language/useLocale';
 import { useMeQuery } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useFilter } from '@/core/stores/useFilter';
 import { OnPicture } from '@/core/theme/Ground';
 import { useRefresh } from '@/ui/controls/useRefresh';
@@ -38,13 +38,13 @@ export function ReelPlayer(props: Props) {
 
 function Player({ kind, title, feedType, openingId, source, ...sound }: Props & Sound) {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
   const { me, error: meError, refetchMe } = useMeQuery();
   const { useAds: showAds } = useAdNetwork();
   const { reels, place, turnTo, endsInFailure, mayStart } = usePlaylist(kind, openingId, source);
   const { decelerationRate, refreshEvent, empty } = playerKinds[kind];
   const refreshControl = useRefresh(() => {
-    report(refreshEvent);
+    track(refreshEvent);
     return source.reload();
   });
 

@@ -3,7 +3,7 @@ import { PAGED_REELS, REELS_FOR_YOU } from '@/api/main/reels';
 import type { ReelFragment } from '@/api/types';
 import { usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useFilter } from '@/core/stores/useFilter';
 import { reelFeeds } from '@/features/reels/feeds';
 import type { Translate } from '@/model/translate';
@@ -36,7 +36,7 @@ function getTitleForFeedType(feedType: ReelFeedType | undefined, username: strin
 /** Plays one of the server's feeds. */
 export function ReelsScreen({ reel, userId, username, feedType, index }: FeedProps) {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
   const safeSearch = useFilter('safeSearch');
   const feed = usePagedList(
     PAGED_REELS,
@@ -45,7 +45,7 @@ export function ReelsScreen({ reel, userId, username, feedType, index }: FeedPro
   );
 
   async function loadMore() {
-    if (await feed.loadMore()) report('reels_screen_fetch_more');
+    if (await feed.loadMore()) track('reels_screen_fetch_more');
   }
 
   return (
@@ -62,7 +62,7 @@ export function ReelsScreen({ reel, userId, username, feedType, index }: FeedPro
 /** Plays the member's own stream, which has no pages: the server is told what is held already. */
 export function ReelsForYou({ reel }: Opening) {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
   const safeSearch = useFilter('safeSearch');
   const skipping = (held: ReelFragment[]) => ({
     args: { skipReelIds: (reel ? [reel, ...held] : held).map(({ _id }) => _id), safeSearch },
@@ -70,7 +70,7 @@ export function ReelsForYou({ reel }: Opening) {
   const stream = usePagedList(REELS_FOR_YOU, skipping([]), { live: false, further: skipping });
 
   async function loadMore() {
-    report('reels_for_you_fetch_more');
+    track('reels_for_you_fetch_more');
     await stream.loadMore();
   }
 

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { REEL_FRAGMENT } from '@/api/fragments';
 import type { ReelFragment } from '@/api/types';
 import type { PagedList } from '@/core/client/usePagedList';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { countView } from './countView';
 import { type PlayerKind, playerKinds } from './playerKinds';
 
@@ -27,7 +27,7 @@ function useHeldReels(openingId: string | undefined, items: ReelFragment[]) {
 /** A player's reels and the place in view, which can be that of a failure after the last reel. It counts the views, and keeps some reels ahead. */
 export function usePlaylist(kind: PlayerKind, openingId: string | undefined, source: ReelSource) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const isFocused = useIsFocused();
   const reels = useHeldReels(openingId, source.items);
   const [turnedTo, setTurnedTo] = useState(0);
@@ -58,7 +58,7 @@ export function usePlaylist(kind: PlayerKind, openingId: string | undefined, sou
     setTurnedTo(next);
     setTurnedPastEnd(!reel);
     if (!reel || !(reel.uploadComplete || playerKinds[kind].countsUnfinished)) return;
-    countView(client, kind, reel._id, () => report('video_viewed', { id: reel._id }));
+    countView(client, kind, reel._id, () => track('video_viewed', { id: reel._id }));
   }
 
   return { reels, place, turnTo, endsInFailure, mayStart: Boolean(answered) };

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { PAGED_REELS } from '@/api/main/reels';
 import { refetchLive } from '@/core/client/refetch';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
 import { showError, showToast } from '@/core/toasts';
 import { useReview } from '@/core/useReview';
@@ -17,7 +17,7 @@ const PROCESSING_TIME = 6 * SECOND;
 
 export function usePublishReel(video: MediaData | undefined) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const { check } = useReview();
   const [uploadError, setUploadError] = useState<unknown>();
@@ -49,7 +49,7 @@ export function usePublishReel(video: MediaData | undefined) {
       undefined,
       5 * SECOND,
     );
-    report('added_new_reel');
+    track('added_new_reel');
     setTimeout(() => refetchLive(client, [PAGED_REELS]), PROCESSING_TIME);
     setTimeout(check, SECOND);
   }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import PlayCircleIcon from 'react-native-heroicons/solid/PlayCircleIcon';
 import type { SpotifyMedia } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { OnPicture } from '@/core/theme/Ground';
 import { useTheme } from '@/core/theme/useTheme';
 import { Cover, openMusic } from '@/features/profile/card/sections/MusicList';
@@ -17,11 +17,11 @@ type Props = { recent: NonNullable<SpotifyMedia['recent_track']>; paperWidth: nu
 /** The track that the member played last. */
 export function SpotifyComponent({ recent, paperWidth }: Props) {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
   const { white, dark } = useTheme().colors;
 
   function play() {
-    report('play_spotify_recent_track');
+    track('play_spotify_recent_track');
     openMusic(recent);
   }
 

@@ -5,7 +5,7 @@ import { PERMANENTLY_DELETE } from '@/api/main/me';
 import { endsSignIn } from '@/core/client/failures';
 import { clearAuth } from '@/core/client/session';
 import { useAction } from '@/core/client/useAction';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { closeAllModals } from '@/core/navigation/dialogs';
 import { logEvent } from '@/core/telemetry/useAnalytics';
 import { showToast, ToastPosition } from '@/core/toasts';
@@ -19,7 +19,7 @@ const object = (text: TextKey) => showToast(text, 'error', ToastPosition.TOP);
 /** Gives the action that checks the survey's answers, deletes the account and ends the sign-in, and whether it runs. */
 export function usePermanentlyDelete() {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const mayBeDeleted = useRef(false);
   const [send, deleting] = useAction(PERMANENTLY_DELETE, {
     onSuccess: takeLeave,
@@ -36,7 +36,7 @@ export function usePermanentlyDelete() {
 
   async function takeLeave() {
     closeAllModals();
-    report('permantently_delete');
+    track('permantently_delete');
     await logEvent('delete_account');
     await clearAuth(client);
     // Not `useLater`: the dialog is gone by then.

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { ME, ME_PROFILE, ME_PUSH } from '@/api/main/me';
 import { refetchLive } from '@/core/client/refetch';
 import { useMeQuery } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { AppBanner } from '@/features/ads/house/AppBanner';
 import { AlertPush } from '@/features/notifications/push/AlertPush';
 import { usePushCheck } from '@/features/notifications/push/usePushCheck';
@@ -27,19 +27,19 @@ declare module '@/core/navigation/routes' {
 export function MenuScreen() {
   const client = useApolloClient();
   const { me, error } = useMeQuery();
-  const report = useReport();
+  const track = useTrack();
   const performLogout = useLogout();
   usePushCheck();
 
   function press({ feedback = [], event, to }: MenuPress) {
     for (const give of feedback) give();
-    report(event);
+    track(event);
     to();
   }
 
   const reload = () => refetchLive(client, [ME, ME_PROFILE, ME_PUSH]);
   const refreshControl = useRefresh(function performRefresh() {
-    report('menu_perform_refresh');
+    track('menu_perform_refresh');
     return reload();
   });
 

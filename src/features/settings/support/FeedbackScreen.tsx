@@ -6,7 +6,7 @@ import { FeedbackType } from '@/api/enums';
 import { SEND_FEEDBACK } from '@/api/main/me';
 import { useAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
@@ -34,7 +34,7 @@ const openSupportChat = () => navigate('ChatScreen', { userId: settings.SUPPORT_
 export function FeedbackScreen() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const page = useRef<ScrollView>(null);
   const [type, setType] = useState<FeedbackType>('FEEDBACK');
@@ -43,7 +43,7 @@ export function FeedbackScreen() {
     logAs: 'sendFeedback error: ',
     onSuccess() {
       close();
-      report('feedback_sent', { feedbackType: type });
+      track('feedback_sent', { feedbackType: type });
     },
   });
   const request = t('Type your message here');

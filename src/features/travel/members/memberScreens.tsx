@@ -6,7 +6,7 @@ import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkI
 import { usePagedList } from '@/core/client/usePagedList';
 import { useLocale } from '@/core/language/useLocale';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate } from '@/core/navigation/routes';
 import { LocationGate, PhotoGate } from '@/features/discover/people/gates';
 import { PeopleGrid } from '@/features/discover/people/PeopleGrid';
@@ -62,7 +62,7 @@ export const VisitingMembersScreen = (props: Props) => <DestinationMembers {...p
 
 function DestinationMembers({ destination, kind }: Props & { kind: Kind }) {
   const { t } = useLocale();
-  const report = useReport();
+  const track = useTrack();
   const openMember = useOpenMember();
   const { withInterstitial } = useAdNetworkInterstitial();
   const list = usePagedList<Record<string, { nodes: UserCardFragment[] }>, OperationVariables>(
@@ -73,7 +73,7 @@ function DestinationMembers({ destination, kind }: Props & { kind: Kind }) {
   useHeader({ right: <HeaderIcon type={HeaderIconType.Filter} onPress={() => navigate('FilterScreen')} /> });
 
   function press(user: UserCardFragment) {
-    report(kind.pressEvent);
+    track(kind.pressEvent);
     openMember(user);
     withInterstitial(AD_CHANCE);
   }

@@ -5,7 +5,7 @@ import NoSymbolIcon from 'react-native-heroicons/outline/NoSymbolIcon';
 import QrCodeIcon from 'react-native-heroicons/outline/QrCodeIcon';
 import { ReelFeedType, ReportType } from '@/api/enums';
 import type { User } from '@/api/types';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { closeAllModals, leaveDialogs } from '@/core/navigation/dialogs';
 import { type Way, wayTo } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
@@ -48,12 +48,12 @@ function waysFrom(user: User, report: (event: string) => void) {
 /** What can be done with the member of a card; nothing until that is loaded. */
 export function useCardActions(user: User | null, meUsername: string) {
   const close = useClose();
-  const report = useReport();
+  const track = useTrack();
   const block = useBlock();
   const { askAndGrant } = useGrantPrivateMedia(meUsername);
   if (!user) return null;
 
-  const ways = waysFrom(user, report);
+  const ways = waysFrom(user, track);
   const granting = () => askAndGrant(user._id);
   const blocking = async () => {
     if (!(await block(user._id))) return;

@@ -3,7 +3,7 @@ import { SEND_MESSAGE_TO_USER } from '@/api/main/chats';
 import { ADD_PRIVATE_PHOTOS_ACCESS } from '@/api/main/uploads';
 import { runAction } from '@/core/client/useAction';
 import { useLocale } from '@/core/language/useLocale';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { leaveDialogs, openModal } from '@/core/navigation/dialogs';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
@@ -24,11 +24,11 @@ export const grantQuestion = {
 export function useGrantPrivateMedia(meUsername: string) {
   const { t } = useLocale();
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const [attempt] = useOneAtATime();
 
   function announce(userId: string) {
-    report('private_photos_access_given');
+    track('private_photos_access_given');
     const args = { userId, text: `@private_media:${meUsername}`, clientId: getRandomUuid() };
     // The access stands without the message.
     client

@@ -5,7 +5,7 @@ import { IS_MATCH } from '@/api/main/matching';
 import { useAdNetworkInterstitial } from '@/core/ads/interstitials/useAdNetworkInterstitial';
 import { refetchLive } from '@/core/client/refetch';
 import { useMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { showToast } from '@/core/toasts';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -42,7 +42,7 @@ function holdVote({ cache }: ApolloClient, userId: string, meVote: boolean, matc
 export function useMatch(user: Maybe<MatchedMember>) {
   const client = useApolloClient();
   const me = useMe();
-  const report = useReport();
+  const track = useTrack();
   const state = useMatchState(user);
   const { withInterstitial } = useAdNetworkInterstitial();
   const [attempt] = useOneAtATime();
@@ -54,7 +54,7 @@ export function useMatch(user: Maybe<MatchedMember>) {
     // Or the deck would deal the member once more, and a second vote spend a like or undo a match.
     dropFromDeck(member._id);
     const event = vote.hotLike ? 'match_hotlike' : 'match_vote';
-    report(event, { matchVote: vote.value, isMatch: reply.isMatch });
+    track(event, { matchVote: vote.value, isMatch: reply.isMatch });
     if (vote.hotLike) announceHotLike();
     else withInterstitial(AD_CHANCE);
     // Until then the buttons of a first vote are still drawn, and would spend a second.

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ReelFeedType } from '@/api/enums';
 import type { Me, ReelFragment } from '@/api/types';
 import { useOpenMember } from '@/core/members/useOpenMember';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
@@ -100,11 +100,11 @@ function Speaker({ isMutedUI, setIsMutedUI }: Sound) {
 
 function Owner({ reel: { user } }: OfReel) {
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
   const openMember = useOpenMember();
 
   function open() {
-    report('video_show_user_tapped');
+    track('video_show_user_tapped');
     openMember(user);
   }
 
@@ -116,13 +116,13 @@ function Owner({ reel: { user } }: OfReel) {
 }
 
 function OwnersReels({ reel }: OfReel) {
-  const report = useReport();
+  const track = useTrack();
   const close = useClose();
   const { _id: userId, username, totalReels } = reel.user;
   if (!totalReels || totalReels < 2) return null;
 
   function open() {
-    report('video_show_user_reels_tapped');
+    track('video_show_user_reels_tapped');
     close.andThen(() =>
       navigate('ReelsScreen', { reel, userId, username, feedType: ReelFeedType.User, index: 0 }),
     );

@@ -5,7 +5,7 @@ import { MARK_REEL_EXPLICIT } from '@/api/moderator';
 import type { ReelFragment, UserReelFragment } from '@/api/types';
 import { changeRecord } from '@/core/client/changeRecord';
 import { runAction, useAction } from '@/core/client/useAction';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { useLater } from '@/core/timers';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { useReview } from '@/core/useReview';
@@ -46,22 +46,22 @@ function useCheer() {
 
 export function useLike(reel: ReelFragment) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const cheer = useCheer();
   return useMark(reel, 'like', (like) => {
     cheer();
-    const onSuccess = () => report('video_like_tapped', { like });
+    const onSuccess = () => track('video_like_tapped', { like });
     return runAction(client, REACT_TO_REEL, { reelId: reel._id, like }, { onSuccess });
   });
 }
 
 export function useSave(reel: ReelFragment) {
   const client = useApolloClient();
-  const report = useReport();
+  const track = useTrack();
   const cheer = useCheer();
   return useMark(reel, 'save', (save) => {
     const reelId = reel._id;
-    const onSuccess = () => report(save ? 'video_saved_tapped' : 'video_saved_removed_tapped');
+    const onSuccess = () => track(save ? 'video_saved_tapped' : 'video_saved_removed_tapped');
     if (!save) return runAction(client, REMOVE_SAVED_REEL, { reelId }, { onSuccess });
     cheer();
     return runAction(client, ADD_SAVED_REEL, { reelId }, { onSuccess });
@@ -69,13 +69,13 @@ export function useSave(reel: ReelFragment) {
 }
 
 export function useFollow(owner: UserReelFragment) {
-  const report = useReport();
+  const track = useTrack();
   const client = useApolloClient();
   const value = !owner.isFollowing;
 
   function onSuccess() {
     changeRecord(client, owner, { isFollowing: value });
-    report('video_follow_tapped', { value });
+    track('video_follow_tapped', { value });
   }
   const [follow] = useAction(ADD_FOLLOW, { onSuccess });
   const [unfollow] = useAction(REMOVE_FOLLOW, { onSuccess });
@@ -87,14 +87,14 @@ export function useFollow(owner: UserReelFragment) {
 }
 
 export function useMarkExplicit(reel: ReelFragment) {
-  const report = useReport();
+  const track = useTrack();
   const client = useApolloClient();
   const value = !reel.explicit;
   const [mark] = useAction(MARK_REEL_EXPLICIT, {
     success: value ? 'Reel marked as explicit' : 'Reel marked as non-explicit',
     onSuccess() {
       changeRecord(client, reel, { explicit: value });
-      report('video_mark_explicit_tapped');
+      track('video_mark_explicit_tapped');
     },
   });
   return () => mark({ reelId: reel._id, value });

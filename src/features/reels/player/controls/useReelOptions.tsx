@@ -5,7 +5,7 @@ import ScaleIcon from 'react-native-heroicons/outline/ScaleIcon';
 import TrashIcon from 'react-native-heroicons/outline/TrashIcon';
 import { ReportType } from '@/api/enums';
 import type { ReelFragment } from '@/api/types';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate } from '@/core/navigation/routes';
 import { useClose } from '@/core/navigation/useClose';
 import { useUiStore } from '@/core/stores/useUiStore';
@@ -17,7 +17,7 @@ const ICON_SIZE = 20;
 /** Gives the way to open a reel's options. */
 export function useReelOptions(reel: ReelFragment, meId: string) {
   const close = useClose();
-  const report = useReport();
+  const track = useTrack();
   const deleteReel = useDeleteReel(reel._id, { success: 'Reel deleted!', onDeleted: close });
 
   return () => {
@@ -25,16 +25,16 @@ export function useReelOptions(reel: ReelFragment, meId: string) {
     const isOwn = reel.user._id === meId;
     const filter = () => navigate('FilterScreen');
     const promote = () => navigate('PromoteReelScreen', { reel });
-    const complain = () => navigate('ReportScreen', { reportType: ReportType.Reel, contentId: reel._id });
+    const report = () => navigate('ReportScreen', { reportType: ReportType.Reel, contentId: reel._id });
     const toggleBar = () => setReelMatchControls(!reelMatchControls);
-    report('video_show_options_tapped');
+    track('video_show_options_tapped');
     openOptions(
       'Options',
       [
         { text: 'Filter video reels', Icon: FunnelIcon, onPress: filter },
         isOwn && { text: 'Promote reel', Icon: FireIcon, color: 'orange', onPress: promote },
         isOwn && { text: 'Delete reel', Icon: TrashIcon, color: 'error', onPress: deleteReel },
-        !isOwn && { text: 'Report reel', Icon: HandRaisedIcon, color: 'error', onPress: complain },
+        !isOwn && { text: 'Report reel', Icon: HandRaisedIcon, color: 'error', onPress: report },
         reelMatchControls
           ? { text: 'Hide match controls', Icon: ScaleIcon, color: 'gray', onPress: toggleBar }
           : { text: 'Show match controls', Icon: ScaleIcon, color: 'pink', onPress: toggleBar },

@@ -4,7 +4,7 @@ import Animated, { FadeOut, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import type { UserReelFragment } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
 import { useMe } from '@/core/members/useMe';
-import { useReport } from '@/core/members/useReport';
+import { useTrack } from '@/core/members/useTrack';
 import { navigate, wayTo } from '@/core/navigation/routes';
 import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
@@ -69,11 +69,11 @@ function VoteBar({ user }: Props) {
 
 function ChatButton({ userId }: { userId: string }) {
   const { colors } = useTheme();
-  const report = useReport();
+  const track = useTrack();
 
   function open() {
     audioClick3();
-    report('open_chat_matchscreen');
+    track('open_chat_matchscreen');
     navigate('ChatScreen', { userId });
   }
 

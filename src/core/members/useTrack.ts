@@ -3,8 +3,8 @@ import { track } from '@/core/telemetry/useAmplitude';
 import type { EventProperties } from '@/device/telemetry/productAnalytics';
 import { currentMe } from './useMe';
 
-/** Gives `report(event)`, which records an event for the signed-in member. */
-export function useReport() {
+/** Gives `track(event)`, which records an event for the signed-in member. */
+export function useTrack() {
   const client = useApolloClient();
   return (event: string, properties: EventProperties = {}) =>
     track(event, properties, currentMe(client)?._id);
