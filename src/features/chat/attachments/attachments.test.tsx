@@ -76,6 +76,23 @@ test('a refused photo is sent again as the same message, processed and then show
   expect(screen.queryByText('Processing...')).toBeNull();
 });
 
+test.each([
+  ['a full storage', 'the same message', 1, () => standIn.control.answerUploads(500, 'Full.', 1)],
+  ['a target that has expired', 'a new message', 2, () => standIn.control.answerUploads(403, 'Expired.', 1)],
+  ['an answer without a target', 'a new message', 2, () => standIn.control.thin('sendMessageToChat', 1)],
+])('after %s, the next try sends %s', async (_, __, messages, arrange) => {
+  arrange();
+  willPick('Us.PNG');
+  await signIn();
+  renderView(null);
+  openModal('MessageAttachmentModal', { chat: chatWith('jonas') });
+  await press('Image from library');
+  await press('Retry');
+  await waitFor(() => expect(isModalOpen('MessageAttachmentModal')).toBe(false));
+  const tries = sent('sendMessageToChat').map(({ variables }) => JSON.stringify(variables));
+  expect([tries.length, new Set(tries).size]).toEqual([2, messages]);
+});
+
 test.each<[string, string, string, () => void]>([
   ['a MOV file', 'clip.MOV', 'jpg, jpeg, png, mp4 [mov]', () => {}],
   ['a refused message', 'clip.mp4', 'Not now.', () => standIn.control.fail('sendMessageToChat', 'Not now.')],

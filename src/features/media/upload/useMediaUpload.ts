@@ -10,10 +10,14 @@ import { getFileType } from '@/model/getFileType';
 import { getRandomUuid } from '@/model/getRandomUuid';
 import { checkMedia } from './checkMedia';
 import { type UploadDetails, type UploadKind, uploadKinds } from './uploadKinds';
-import { PostRefused, uploadToPostUrl } from './uploadToPostUrl';
+import { MissingFields, PostRefused, uploadToPostUrl } from './uploadToPostUrl';
 
 /** The storage's answer to a post that comes too late for its target. */
 const EXPIRED = 403;
+
+/** No further try can use this target: the next one needs a message of its own. */
+const endsTarget = (error: unknown) =>
+  error instanceof MissingFields || (error instanceof PostRefused && error.status === EXPIRED);
 
 /** An owner's last check, once the target has been handed out. What it throws ends the upload. */
 type BeforePost = (media: MediaData) => Promise<void>;
@@ -67,7 +71,7 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (fail
         return sessionLasts() ? id : undefined;
       } catch (error) {
         if (!sessionLasts()) return undefined;
-        if (error instanceof PostRefused && error.status === EXPIRED) lastTry.current = undefined;
+        if (endsTarget(error)) lastTry.current = undefined;
         fail(error);
         setUnsent(media);
         // It may have been stored all the same.
