@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
-import { reportOnboarding } from '@/core/telemetry/reportOnboarding';
+import { trackOnboarding } from '@/core/telemetry/trackOnboarding';
 
 /** Gives `closeOnboarding`, which asks before it leaves the guide. */
 export function useCloseOnboarding(leave: () => unknown) {
@@ -14,11 +14,11 @@ export function useCloseOnboarding(leave: () => unknown) {
       title: t('Exit onboarding guide?'),
       message: t('Are you sure you want to exit the onboarding guide?'),
       onConfirm() {
-        reportOnboarding(client, 'onboarding_closed', 'skipped');
+        trackOnboarding(client, 'onboarding_closed', 'skipped');
         useOnboardingStore.getState().setOnboardingSkipped(true);
         leave();
       },
-      onCancel: () => reportOnboarding(client, 'onboarding_close_cancelled'),
+      onCancel: () => trackOnboarding(client, 'onboarding_close_cancelled'),
     });
   };
 }

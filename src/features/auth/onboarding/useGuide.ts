@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { createContext, use } from 'react';
 import { navigate } from '@/core/navigation/routes';
-import { type OnboardingStatus, reportOnboarding } from '@/core/telemetry/reportOnboarding';
+import { type OnboardingStatus, trackOnboarding } from '@/core/telemetry/trackOnboarding';
 import type { GuideStep } from './guideSteps';
 
 /** Closes the whole guide, where `useClose` would close one step. */
@@ -14,14 +14,14 @@ export function useGuide() {
   const navigation = useNavigation();
   const leave = use(LeaveGuide);
 
-  const report = (event: string, status?: OnboardingStatus) => reportOnboarding(client, event, status);
+  const track = (event: string, status?: OnboardingStatus) => trackOnboarding(client, event, status);
 
   function moveTo(screen: GuideStep, event?: string) {
     // A late answer must neither open the guide again nor take it back to an earlier step.
     if (!navigation.isFocused()) return;
-    if (event) report(event);
+    if (event) track(event);
     navigate('OnboardingStackScreen', { screen });
   }
 
-  return { report, moveTo, leave };
+  return { track, moveTo, leave };
 }

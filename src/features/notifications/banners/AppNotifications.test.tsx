@@ -84,7 +84,7 @@ test.each([
   ['ReelChallenge', 'reel_challenge_notification_tapped', ['ReelChallengeScreen']],
   ['SnapFlirtChallenge', 'snap_flirt_challenge_notification_tapped', ['SnapFlirtChallenge']],
   ['MatchingInfo', 'matching_info_notification_tapped', []],
-] as const)('a tap on %s closes it, reports %s and opens %j', async (kind, event, opened) => {
+] as const)('a tap on %s closes it, records %s and opens %j', async (kind, event, opened) => {
   const track = jest.spyOn(productAnalytics, 'track');
   const navigate = jest.spyOn(routes, 'navigate').mockImplementation(() => {});
   await show([entry('banner', AppNotifType[kind])]);

@@ -5,7 +5,7 @@ import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
 import { useTheme } from '@/core/theme/useTheme';
 import { type AppNotif, AppNotifType } from './appNotif';
 import { AppNotification } from './AppNotification';
-import { bannerKinds, reportTap } from './bannerKinds';
+import { bannerKinds, trackTap } from './bannerKinds';
 import { openNotifCloseConfirmModal } from './questions';
 import { claimQueue } from './queue';
 import { UnlockChatNotif } from './UnlockChatNotif';
@@ -37,7 +37,7 @@ function ReminderBanner({ notif, memberId }: Props & { memberId: string }) {
   const { event, action, turnedOffBy } = bannerKinds[notif.type] ?? {};
 
   function follow() {
-    if (event) reportTap(event);
+    if (event) trackTap(event);
     action?.({ client, memberId });
   }
 

@@ -7,7 +7,7 @@ import { useCreditSpend } from '@/features/credits/spend/useCreditSpend';
 import { Touchable } from '@/ui/controls/Touchable';
 import type { AppNotif } from './appNotif';
 import { AppNotification, BannerTexts } from './AppNotification';
-import { reportTap } from './bannerKinds';
+import { trackTap } from './bannerKinds';
 import { closeNotification, getNotification } from './queue';
 
 const PRICE = 300;
@@ -33,7 +33,7 @@ export function UnlockChatNotif({ notif }: { notif: AppNotif }) {
   });
 
   function offer() {
-    reportTap('unlock_chat_notification_tapped');
+    trackTap('unlock_chat_notification_tapped');
     if (!enough) return closeNotification(id);
     openModal('ConfirmModal', {
       title: t('Unlock chat'),

@@ -11,7 +11,7 @@ import { askAboutOnboarding } from './questions';
 import type { AppNotifSwitch } from './useAppNotifStore';
 
 type BannerKind = {
-  /** What a tap reports. */
+  /** What a tap is recorded as. */
   event: string;
   /** Where a tap leads. */
   action?: (tap: { client: ApolloClient; memberId: string }) => unknown;
@@ -19,7 +19,7 @@ type BannerKind = {
   turnedOffBy?: AppNotifSwitch;
 };
 
-export function reportTap(event: string) {
+export function trackTap(event: string) {
   track(event);
   hapticImpactLight();
 }

@@ -3,7 +3,7 @@ import { translate } from '@/core/language/translations';
 import { openModal } from '@/core/navigation/dialogs';
 import { navigate } from '@/core/navigation/routes';
 import { useOnboardingStore } from '@/core/stores/useOnboardingStore';
-import { reportOnboarding } from '@/core/telemetry/reportOnboarding';
+import { trackOnboarding } from '@/core/telemetry/trackOnboarding';
 import { track } from '@/core/telemetry/useAmplitude';
 import type { StyledTheme } from '@/core/theme/themes';
 import type { AppNotifType } from './appNotif';
@@ -41,11 +41,11 @@ export function askAboutOnboarding(client: ApolloClient) {
     confirmButtonText: translate('Continue'),
     cancelButtonText: translate('Skip'),
     onConfirm() {
-      reportOnboarding(client, 'onboarding_notification_continue', 'started');
+      trackOnboarding(client, 'onboarding_notification_continue', 'started');
       navigate('OnboardingStackScreen', { screen: 'OnboardingWelcome' });
     },
     onCancel() {
-      reportOnboarding(client, 'onboarding_notification_skipped', 'skipped');
+      trackOnboarding(client, 'onboarding_notification_skipped', 'skipped');
       useOnboardingStore.getState().setFinishedOnboarding(true);
     },
   });

@@ -41,7 +41,7 @@ function useNewestRequest() {
 }
 
 /** The three ways to a place: search, map and the device's position. Where they overlap, the last begun wins. */
-export function usePlacePicker(report?: (event: PickerEvent) => void) {
+export function usePlacePicker(track?: (event: PickerEvent) => void) {
   const client = useApolloClient();
   const [place, setPlace] = useState<ChosenPlace>();
   const [centre, setCentre] = useState<MapCentre>();
@@ -53,7 +53,7 @@ export function usePlacePicker(report?: (event: PickerEvent) => void) {
   function take(found: ChosenPlace | undefined) {
     if (!found) return showToast('Failed to get location from coordinates.', 'error');
     setPlace(found);
-    report?.('find_location_with_geocode');
+    track?.('find_location_with_geocode');
   }
 
   async function locate() {
@@ -61,7 +61,7 @@ export function usePlacePicker(report?: (event: PickerEvent) => void) {
     const position = await currentPosition().catch((error) => appLogger.error('No position', error));
     if (position === 'denied') {
       showToast('Permission to access location was denied.', 'error');
-      report?.('find_location_permission_denied');
+      track?.('find_location_permission_denied');
       return false;
     }
     if (!position || !counts()) return false;
@@ -70,7 +70,7 @@ export function usePlacePicker(report?: (event: PickerEvent) => void) {
     const found = await placeAt(client, position);
     if (!counts()) return false;
     take(found);
-    if (!found) report?.('find_location_with_geocode_error');
+    if (!found) track?.('find_location_with_geocode_error');
     return found !== undefined;
   }
 

@@ -7,10 +7,10 @@ import { useGuide } from '@/features/auth/onboarding/useGuide';
 export function OnboardingLetsGo() {
   const { t } = useLocale();
   const { colors } = useTheme();
-  const { report, leave } = useGuide();
+  const { track, leave } = useGuide();
 
   function finish() {
-    report('onboarding_finished', 'finished');
+    track('onboarding_finished', 'finished');
     useOnboardingStore.getState().setFinishedOnboarding(true);
     leave();
   }

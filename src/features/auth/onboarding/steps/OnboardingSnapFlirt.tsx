@@ -13,12 +13,12 @@ export function OnboardingSnapFlirt() {
   const { t } = useLocale();
   const gender = useProfile().profile?.gender;
   const cardWidth = useWidth() / 2 - 15;
-  const { report, moveTo } = useGuide();
+  const { track, moveTo } = useGuide();
   const [tried, setTried] = useState(false);
   const named = (key: TextKey) => fill(t(key), t('Snap Flirt'));
 
   function tryNow() {
-    report('onboarding_snapflirt_try_pressed');
+    track('onboarding_snapflirt_try_pressed');
     navigate('SnapFlirtScreen');
     setTried(true);
   }

@@ -12,11 +12,11 @@ import { Reels } from '@/features/discover/reels/Reels';
 export function OnboardingVideos() {
   const { t } = useLocale();
   const me = useMe('cache-only');
-  const { report, moveTo } = useGuide();
+  const { track, moveTo } = useGuide();
   const [pressed, setPressed] = useState(false);
 
   function upload() {
-    report('onboarding_upload_video_pressed');
+    track('onboarding_upload_video_pressed');
     navigate('AddReelScreen');
     setPressed(true);
   }

@@ -26,14 +26,14 @@ export function OnboardingWelcome() {
   const { t } = useLocale();
   const { colors } = useTheme();
   const me = useMe('cache-only');
-  const { report, moveTo, leave } = useGuide();
+  const { track, moveTo, leave } = useGuide();
   const started = useRef(false);
 
   useEffect(() => {
     if (!me || started.current) return;
     started.current = true;
-    report('onboarding_started', 'started');
-  }, [me, report]);
+    track('onboarding_started', 'started');
+  }, [me, track]);
 
   function moveOn() {
     const { expoPushToken, deviceToken } = useAuthStore.getState();
@@ -42,7 +42,7 @@ export function OnboardingWelcome() {
   }
 
   function skip() {
-    report('onboarding_welcome_skip_pressed');
+    track('onboarding_welcome_skip_pressed');
     useOnboardingStore.getState().setOnboardingSkipped(true);
     leave();
   }

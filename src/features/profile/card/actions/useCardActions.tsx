@@ -21,13 +21,13 @@ const SHARE_DELAY = 300;
 const behindDialogs = (way: Way) => () => leaveDialogs(way);
 
 /** The screens that a card leads to. Each closes all dialogs, and the card with them. */
-function waysFrom(user: User, report: (event: string) => void) {
+function waysFrom(user: User, track: (event: string) => void) {
   const { _id: userId, username } = user;
   const chat = behindDialogs(wayTo('ChatScreen', { userId }));
   const share = wayTo('UserQRCode', { username });
 
   function startChat() {
-    report('open_chat_usermodal');
+    track('open_chat_usermodal');
     chat();
   }
 

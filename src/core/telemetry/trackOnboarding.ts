@@ -7,7 +7,7 @@ import { track } from './useAmplitude';
 export type OnboardingStatus = 'started' | 'skipped' | 'finished';
 
 /** Records an event of the guide, and tells the server its status. Nothing waits for that, or shows its failure. */
-export function reportOnboarding(client: ApolloClient, event: string, status?: OnboardingStatus) {
+export function trackOnboarding(client: ApolloClient, event: string, status?: OnboardingStatus) {
   track(event, {}, currentMe(client)?._id);
   if (!status) return;
   client
