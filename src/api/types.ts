@@ -62,7 +62,4 @@ export type Destination = Generated.DestinationsQuery['destinations']['nodes'][n
 export type Meet = Generated.GetMeetsQuery['getMeets']['nodes'][number];
 
 export type ReviewUser = NonNullable<Generated.ProfilePhotosForReviewQuery['profilePhotosForReview']>[number];
-export type ReviewPublicPhoto = NonNullable<
-  Generated.PublicPhotosForReviewQuery['publicPhotosForReview']
->[number];
 export type ReviewVideo = NonNullable<Generated.ReelsForReviewQuery['reelsForReview']>[number];

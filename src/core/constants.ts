@@ -7,6 +7,7 @@ export const HEADER_ICON_SIZE = 34;
 export const TAB_BAR_HEIGHT = 80;
 export const NOTIF_ITEM_FONT_SIZE = 16;
 export const DEFAULT_CHAT_FONT_SIZE = 17;
+/** No view uses it. */
 export const MAX_MATCH_SIZE = 600;
 export const MATCH_HEADER_HEIGHT = 100;
 export const REEL_CARD_HEIGHT = 175;

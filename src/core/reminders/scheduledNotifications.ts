@@ -65,6 +65,7 @@ async function replace(identifier: NotificationId, trigger: Trigger) {
   await schedule.add({ identifier, ...texts, data: { screen } }, trigger);
 }
 
+/** No view uses it. */
 export const getNotification = (id: NotificationId) => inTurn(() => find(id));
 
 export const cancelNotification = (id: NotificationId) => inTurn(() => schedule.cancel(id));

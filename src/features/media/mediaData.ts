@@ -36,9 +36,10 @@ export async function getMediaDataForUri(uri: string, fileName = after('/', uri)
   });
 }
 
+/** No view uses it. */
 export const ensureTempMediaDirExists = () => ensureCacheDirectory('talvoren-media');
 
-/** Moves the streams into an MP4 container as they are. */
+/** Moves the streams into an MP4 container as they are. No view uses it. */
 export async function iosConvertMovToMp4(inputUri: string) {
   const fileName = `${getRandomUuid()}-convert-output.mp4`;
   const uri = cacheUri(fileName);

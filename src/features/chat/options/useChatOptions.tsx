@@ -13,7 +13,7 @@ import { navigate } from '@/core/navigation/routes';
 import { openOptions } from '@/ui/dialogs/openOptions';
 import { type ChatParties, useChatActions, usePartnerActions } from './useChatActions';
 
-/** The sheet behind the header's button, and the translation switch that the input bar shares with it. */
+/** The options behind the header's button, and the translation switch that the input bar shares with it. */
 export function useChatOptions(parties: ChatParties) {
   const { chat, partner } = parties;
   const onChat = useChatActions(parties);
