@@ -1,32 +1,27 @@
 import type { ApolloClient } from '@apollo/client';
 import { ME } from '@/api/main/me';
 import type { Me } from '@/api/types';
+import { createQueue } from '@/core/client/createQueue';
 import { isRefusal } from '@/core/client/failures';
 import { watchSession } from '@/core/client/sessionLink';
-import { wait } from '@/core/timers';
+import { untilAnswered } from '@/core/client/untilAnswered';
 import { showError, showWaiting } from '@/core/toasts';
 import { meVariables } from './useMe';
 
-const ASK_AGAIN = 3000;
+/**
+ * For what `judgeFailure` may have to judge, and for all else that changes the same counts: one after another, since
+ * the own record can't tell two changes apart.
+ */
+export const oneByOne = createQueue();
 
-/** The own record as the server has it, however long the network stays away. Nothing once the sign-in has ended. */
-async function readMe(client: ApolloClient) {
-  const sessionLasts = watchSession();
-  while (sessionLasts()) {
-    try {
-      const { data } = await client.query({
-        query: ME,
-        variables: meVariables,
-        fetchPolicy: 'no-cache',
-        // The answer to a request under way may be older than the change.
-        context: { queryDeduplication: false },
-      });
-      return data?.me;
-    } catch {
-      if (sessionLasts()) await wait(ASK_AGAIN);
-    }
-  }
-}
+const readMe = (client: ApolloClient) =>
+  client.query({
+    query: ME,
+    variables: meVariables,
+    fetchPolicy: 'no-cache',
+    // The answer to a request under way may be older than the change.
+    context: { queryDeduplication: false },
+  });
 
 type Verdicts = {
   /** Whether the own record shows that it was done. */
@@ -45,10 +40,11 @@ export async function judgeFailure(
   { wasDone, onSuccess, onFailure = showError }: Verdicts,
 ) {
   if (isRefusal(error)) return onFailure(error);
+  const sessionLasts = watchSession();
   const endWaiting = showWaiting('Connecting...');
-  const me = await readMe(client);
+  const answer = await untilAnswered(() => readMe(client));
   endWaiting();
-  if (!me) return;
-  if (wasDone(me)) onSuccess();
+  if (!sessionLasts()) return;
+  if (answer?.data && wasDone(answer.data.me)) onSuccess();
   else onFailure(error);
 }

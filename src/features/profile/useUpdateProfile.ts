@@ -3,7 +3,8 @@ import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { ME_PROFILE, UPDATE_PROFILE } from '@/api/main/me';
 import type { MeProfile, ProfileInput } from '@/api/types';
-import { outlastRequests, SessionEnded, watchSession } from '@/core/client/sessionLink';
+import { createQueue } from '@/core/client/createQueue';
+import { outlastRequests, SessionEnded } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
 import { showError } from '@/core/toasts';
 import { appLogger } from '@/device/log';
@@ -27,7 +28,7 @@ type Options = {
 /** Tells whether the server has stored the change. */
 export type UpdateProfile = (change: Change, options?: Options) => Promise<boolean>;
 
-let lastWrite: Promise<unknown> = Promise.resolve();
+const queue = createQueue();
 
 async function fetchProfile(client: ApolloClient) {
   // A request under way would be shared, and its answer may be older than the last write.
@@ -46,17 +47,13 @@ async function write(client: ApolloClient, change: Change, options?: Options) {
   return true;
 }
 
-function writeInTurn(client: ApolloClient, change: Change, options?: Options) {
-  // What still waits when the sign-in ends must not be sent in the next member's name.
-  const sessionLasts = watchSession();
-  const stored = lastWrite
-    .then(() => sessionLasts() && write(client, change, options))
-    .catch((error) => {
-      (options?.onError ?? showError)(error);
-      return false;
-    });
-  lastWrite = stored;
-  return stored;
+async function writeInTurn(client: ApolloClient, change: Change, options?: Options) {
+  try {
+    return (await queue(() => write(client, change, options))) ?? false;
+  } catch (error) {
+    (options?.onError ?? showError)(error);
+    return false;
+  }
 }
 
 /**

@@ -1,5 +1,5 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, press, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, pass, passUntilSent, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { closeAllModals, isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useUiStore } from '@/core/stores/useUiStore';
@@ -106,6 +106,22 @@ test.each([
   expect([sent('purchaseHotLikes').length, maya().account.credits]).toEqual([1, credits]);
 });
 
+test('a purchase waits for the verdict on another one, which the balance could not tell from it', async () => {
+  openModal('HotLikesModal');
+  await screen.findByText('You currently have 1000 credits.');
+  control.loseAnswer('purchaseHotLikes', 1);
+  control.loseAnswer('me', 4);
+  await press('Buy 1 Hot Likes');
+  await waitFor(() => expect(sent('purchaseHotLikes')).toHaveLength(1));
+  await closeDialogs();
+  openModal('VotesModal');
+  await press(/^Buy 20 Votes/);
+  await passUntilSent('me', 6);
+  await screen.findByText('Hot Likes purchased!');
+  await screen.findByText(/added 20 more/);
+  expect(maya().account.credits).toBe(800);
+});
+
 test('nothing is paid again beside the old balance, even in a dialog opened anew', async () => {
   openModal('HotLikesModal');
   await screen.findByText('You currently have 1000 credits.');
@@ -131,7 +147,6 @@ test('the votes dialog goes at the press; a late answer closes no other, and bri
 
   openModal('SpotlightModal');
   await press('Add Spotlight 300 Credits');
-  await waitFor(() => expect(sent('addSpotlight')).toHaveLength(1));
   await closeDialogs();
   openModal('ContentModal', { content: null });
   control.clearFaults();

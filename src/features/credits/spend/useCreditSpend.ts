@@ -74,25 +74,21 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
     giveFeedback();
   }
 
-  const currentBalance = () => balanceOf(currentMe(client));
-
   function tellFailure(error: unknown) {
     showError(error);
     if (errorEvent) track(errorEvent);
   }
 
   async function pay() {
-    const before = currentBalance();
-    const wasDone = (now: Me) => price > 0 && before - balanceOf(now) === price;
+    const before = balanceOf(currentMe(client));
+    if (before < price) return;
+    const wasDone = (now: Me) => balanceOf(now) < before;
     const onError = (error: unknown) =>
       judgeFailure(client, error, { wasDone, onSuccess, onFailure: tellFailure });
     if (closes === 'dialogsAtOnce') closeAllModals();
     await runOnBalance(client, document, variables, { refetch, logAs, onSuccess, onError });
   }
 
-  async function spend() {
-    if (currentBalance() >= price) await alone(document, pay);
-  }
-
+  const spend = () => alone(document, pay);
   return { balance: me?.account?.credits, enough: balanceOf(me) >= price, running, spend };
 }

@@ -6,7 +6,7 @@ import { SEND_SNAP_FLIRT } from '@/api/main/engagement';
 import { ME } from '@/api/main/me';
 import type { Me } from '@/api/types';
 import { runAction } from '@/core/client/useAction';
-import { judgeFailure } from '@/core/members/judgeFailure';
+import { judgeFailure, oneByOne } from '@/core/members/judgeFailure';
 import { changeMe, currentMe } from '@/core/members/useMe';
 import { checkSnapFlirtNotification } from '@/core/reminders/scheduledNotifications';
 import { showError } from '@/core/toasts';
@@ -77,7 +77,7 @@ export function useFlirtMessage(userId: string, onSent: () => void) {
     suggest: () => attempt(suggest),
     suggesting,
     canSend: text.length >= SHORTEST_FLIRT,
-    send: () => attemptSend(send),
+    send: () => attemptSend(() => oneByOne(send)),
     sending,
   };
 }
