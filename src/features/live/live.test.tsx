@@ -98,6 +98,17 @@ describe('the host', () => {
     await waitFor(() => expect(sent('stopStreamIoLive')).toHaveLength(1));
   });
 
+  test('goes off air where the answer to the start got lost, however long the network stays away', async () => {
+    await open('/discover');
+    await press('Start live stream');
+    control.loseAnswer('hostStreamIoLive', 1);
+    control.failWithStatus('stopStreamIoLive', 503, 4);
+    await choose('Confirm');
+    await waitFor(() => expect(named('maya').sendingLive).toBe(true));
+    await passUntilSent('stopStreamIoLive', 5);
+    await waitFor(() => expect(named('maya').sendingLive).toBe(false));
+  });
+
   test('frees the camera at a sign-out', async () => {
     const { inUse } = await goLive();
     useAuthStore.getState().setAuthenticated(false);

@@ -2,6 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 import { SPOTLIGHTS } from '@/api/main/credits';
 import { GET_LIVE_STREAMING_USERS } from '@/api/main/live';
 import { LEAVE_STREAMIO_LIVE, STOP_STREAMIO_LIVE } from '@/api/media';
+import { refetchLive } from '@/core/client/refetch';
+import { untilAnswered } from '@/core/client/untilAnswered';
 import { runAction } from '@/core/client/useAction';
 import { onReset } from '@/core/stores/reset';
 
@@ -44,6 +46,12 @@ export function trackLeaving(told: Promise<unknown>) {
 
 // The server notices by itself that the polls have stopped, so a failure is only logged.
 const quietly = { refetch: [SPOTLIGHTS, GET_LIVE_STREAMING_USERS], onError() {} };
+
+/** Takes off air whom the server may have put there, however long the network stays away. */
+export async function stayOffAir(client: ApolloClient) {
+  await untilAnswered(() => client.mutate({ mutation: STOP_STREAMIO_LIVE, variables: {} }));
+  await refetchLive(client, quietly.refetch);
+}
 
 /** Tells the server that the host or viewer has gone. */
 export async function leaveOnServer(client: ApolloClient, { isHost }: Pick<LiveScreenParams, 'isHost'>) {

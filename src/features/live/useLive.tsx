@@ -15,7 +15,7 @@ import { audioPopup } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { showError, showToast, showWaiting } from '@/core/toasts';
 import type { Maybe } from '@/model/maybe';
-import { leaveOnServer, type LiveScreenParams, livePlace, trackLeaving } from './livePlace';
+import { leaveOnServer, type LiveScreenParams, livePlace, stayOffAir, trackLeaving } from './livePlace';
 import { LiveRules } from './LiveRules';
 
 /** Returns to that streamer's screen if it is open. Else `ask` runs, once any other stream has been left. */
@@ -54,18 +54,19 @@ export function useLive() {
   const track = useTrack();
 
   /** Where only the answer got lost, others would see the member "LIVE". */
-  function stayOffAir(error: unknown) {
+  function tellFailure(error: unknown) {
     showError(error);
-    if (!isRefusal(error)) trackLeaving(leaveOnServer(client, { isHost: true }));
+    if (!isRefusal(error)) trackLeaving(stayOffAir(client));
   }
 
   async function host() {
-    const answer = await runAction(client, HOST_STREAMIO_LIVE, {}, { onError: stayOffAir });
+    const answer = await runAction(client, HOST_STREAMIO_LIVE, {}, { onError: tellFailure });
     if (!answer) return undefined;
     const { channel, token } = answer.hostStreamIoLive;
     const username = currentMe(client)?.username;
     if (username) return { channel, token, isHost: true, username };
     showToast('Missing Me in cache', 'error');
+    trackLeaving(stayOffAir(client));
     return undefined;
   }
 
