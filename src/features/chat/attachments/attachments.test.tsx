@@ -77,10 +77,11 @@ test('a refused photo is sent again as the same message, processed and then show
 });
 
 test.each([
-  ['a full storage', 'the same message', 1, () => standIn.control.answerUploads(500, 'Full.', 1)],
-  ['a target that has expired', 'a new message', 2, () => standIn.control.answerUploads(403, 'Expired.', 1)],
-  ['an answer without a target', 'a new message', 2, () => standIn.control.thin('sendMessageToChat', 1)],
-])('after %s, the next try sends %s', async (_, __, messages, arrange) => {
+  ['a lost answer of the storage', 'only the file', [1, 1], () => standIn.control.loseAnswer('storage', 1)],
+  ['a full storage', 'the same message', [2, 1], () => standIn.control.answerUploads(500, 'Full.', 1)],
+  ['an expired target', 'a new message', [2, 2], () => standIn.control.answerUploads(403, 'Expired.', 1)],
+  ['an answer without a target', 'a new message', [2, 2], () => standIn.control.thin('sendMessageToChat', 1)],
+])('after %s, the next try sends %s', async (_, __, counts, arrange) => {
   arrange();
   willPick('Us.PNG');
   await signIn();
@@ -90,7 +91,7 @@ test.each([
   await press('Retry');
   await waitFor(() => expect(isModalOpen('MessageAttachmentModal')).toBe(false));
   const tries = sent('sendMessageToChat').map(({ variables }) => JSON.stringify(variables));
-  expect([tries.length, new Set(tries).size]).toEqual([2, messages]);
+  expect([tries.length, new Set(tries).size]).toEqual(counts);
 });
 
 test.each<[string, string, string, () => void]>([

@@ -1,6 +1,6 @@
 import { inAlbum } from '@server/world/media/media';
 import { memberNamed } from '@server/world/members';
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
+import { member, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { PNG, willPick } from '@test/picks';
 import { screen, waitFor } from '@testing-library/react';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
@@ -58,6 +58,16 @@ test.each<[string, string, () => void]>([
   expect(await screen.findByRole('alert')).toHaveTextContent(text);
   await screen.findByText('Photo with camera');
   expect([sent('setProfileImage'), events()]).toEqual([[], []]);
+});
+
+test('a photo of which only the answer got lost is stored no second time', async () => {
+  const stored = () => inAlbum(world.photos, maya(), 'public').length;
+  const before = stored();
+  control.loseAnswer('storage', 1);
+  await upload('public');
+  await press('Retry');
+  await waitFor(() => expect(isModalOpen('PhotoModal')).toBe(false));
+  expect(stored()).toBe(before + 1);
 });
 
 test("a stored photo that can't become the profile photo is told, and still counted", async () => {

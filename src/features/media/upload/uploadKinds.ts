@@ -40,7 +40,7 @@ export type UploadDetails = {
 export type UploadKind = keyof UploadDetails;
 
 /** `id` names the item from now on: its `uploadId`, or the id of the message that carries it. */
-type Target = {
+export type Target = {
   id: string;
   postInfo: UploadPostInfo | undefined;
   /** An earlier try has brought the file, and only its answer got lost. */
