@@ -15,6 +15,7 @@ type Props = {
   chat: Chat;
   toggleTranslation: () => void;
   sendingAudio: boolean;
+  unsentAudio: string | undefined;
   audioModalCallback: (uri: string) => Promise<boolean | undefined>;
   handleVideoCall: () => void;
 };
@@ -24,6 +25,7 @@ export function ChatTools({
   chat,
   toggleTranslation,
   sendingAudio,
+  unsentAudio,
   audioModalCallback,
   handleVideoCall,
 }: Props) {
@@ -35,7 +37,7 @@ export function ChatTools({
   }
 
   function handleVoice() {
-    openModal('AudioModal', { chat, callback: audioModalCallback });
+    openModal('AudioModal', { chat, unsent: unsentAudio, callback: audioModalCallback });
     audioClick3();
   }
 

@@ -1,11 +1,14 @@
-import { member, renderView, sent, signIn, standIn } from '@test/bed';
-import { chatWith } from '@test/chats';
+import { member, press, renderView, sent, signIn, standIn } from '@test/bed';
+import { chatWith, openChat } from '@test/chats';
 import { fileOf } from '@test/picks';
 import { screen, waitFor } from '@testing-library/react';
+import { isModalOpen } from '@/core/navigation/dialogs';
+import { recordSound } from '@/device/media/audio/recordSound';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { Button } from '@/ui/controls/Button';
 import { useSendAudio } from './useSendAudio';
 
+jest.mock('@/device/media/audio/recordSound');
 jest.mock('@/device/media/mediaPicker');
 jest.mock('@/device/telemetry/productAnalytics');
 
@@ -42,4 +45,27 @@ test.each<[string, string, string, () => void]>([
   await screen.findByText(text);
   await screen.findByText('Send');
   expect(events()).toEqual([]);
+});
+
+test('a clip that fails after its dialog was closed stands in the next one, and is sent as the same message', async () => {
+  const clip = { uri: fileOf('hello'), duration: 2000 };
+  jest.mocked(recordSound).mockResolvedValue({ stop: async () => clip, discard: async () => {} });
+  await openChat(chatWith('jonas'));
+  await press('Voice message');
+  await press('Tap to Record');
+  await press(/^Recording/);
+  control.lag('sendMessageToChat', 60_000);
+  await press('Send');
+  await screen.findByText('Uploading...');
+  await member.keyboard('{Escape}');
+  await waitFor(() => expect(screen.queryByText('Uploading...')).toBeNull());
+  control.clearFaults();
+  control.answerUploads(500, 'Full.', 1);
+  await screen.findByText('Full.');
+
+  await press('Voice message');
+  await press('Send');
+  await waitFor(() => expect(isModalOpen('AudioModal')).toBe(false));
+  const tries = sent('sendMessageToChat').map(({ variables }) => JSON.stringify(variables));
+  expect([tries.length, new Set(tries).size]).toEqual([2, 1]);
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTrack } from '@/core/members/useTrack';
 import { audioMessage } from '@/core/sounds';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -8,9 +9,13 @@ export function useSendAudio() {
   const track = useTrack();
   const uploadClip = useClipUpload('voiceMessage');
   const [attempt, loading] = useOneAtATime();
+  /** The last clip, where it has not gone: its dialog may have been closed before that was known. */
+  const [unsent, setUnsent] = useState<string>();
 
   async function send(uri: string, chatId: string) {
-    if (!(await uploadClip(uri, { chatId }))) return false;
+    const sent = Boolean(await uploadClip(uri, { chatId }));
+    setUnsent(sent ? undefined : uri);
+    if (!sent) return false;
     audioMessage();
     track('message_audio_sent');
     return true;
@@ -18,5 +23,5 @@ export function useSendAudio() {
 
   /** Tells whether the clip has gone. */
   const sendAudio = (uri: string, chat: { _id: string }) => attempt(() => send(uri, chat._id));
-  return { sendAudio, loading };
+  return { sendAudio, loading, unsent };
 }

@@ -9,6 +9,8 @@ import { AudioRecorder } from './AudioRecorder';
 
 type Props = {
   chat: { _id: string } | undefined;
+  /** An earlier clip that has not gone, to begin with. */
+  unsent?: string;
   /** Sends the clip at this URI, and tells whether it has gone. */
   callback?: (uri: string) => Promise<boolean | undefined>;
 };
@@ -19,7 +21,7 @@ declare module '@/core/navigation/dialogs' {
   }
 }
 
-export function AudioModal({ chat, callback }: Props) {
+export function AudioModal({ chat, unsent, callback }: Props) {
   const { t } = useLocale();
   const width = useDialogWidth();
   const close = useClose();
@@ -37,6 +39,7 @@ export function AudioModal({ chat, callback }: Props) {
       <DialogTitle align="center">{t('Send Audio Message')}</DialogTitle>
       <AudioRecorder
         submitButtonTitle="Send"
+        unsent={unsent}
         loading={sending}
         callback={(uri) => attempt(() => send(uri))}
       />

@@ -18,19 +18,21 @@ type Props = {
   submitButtonTitle: TextKey;
   /** Gets the URI of a local MPEG-4 file, at every press of the submit button. */
   callback: (uri: string) => void;
+  /** The URI of an earlier clip, which a new one replaces. */
+  unsent?: string;
   /** The clip is being uploaded. */
   loading?: boolean;
 };
 
 /** Records one clip, lets the member hear it back, and hands it over. */
-export function AudioRecorder({ submitButtonTitle, callback, loading }: Props) {
-  const { isRecording, clip, toggle } = useRecorder();
+export function AudioRecorder({ submitButtonTitle, callback, unsent, loading }: Props) {
+  const { isRecording, clip, toggle } = useRecorder(unsent);
 
   return (
     <Col alignItems="center" padding={5}>
       <Touchable
         meaning={isRecording ? 'stop' : 'record'}
-        disabled={loading}
+        disabled={loading && !isRecording}
         onPress={toggle}
         style={styles.toggle}
       >

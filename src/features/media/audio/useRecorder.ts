@@ -4,7 +4,7 @@ import { useIsMounted } from '@/core/useIsMounted';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import { recordSound } from '@/device/media/audio/recordSound';
-import type { Clip, Recording } from '@/device/media/audio/recordSound.types';
+import type { Recording } from '@/device/media/audio/recordSound.types';
 
 const logAs = (tag: string) => (error: unknown) => appLogger.debug(tag, error);
 
@@ -12,12 +12,14 @@ const discard = (recording: Recording | undefined) =>
   void recording?.discard().catch(logAs('Failed to discard recording'));
 
 /** One clip at a time. A recording that runs when its owner goes is dropped. */
-export function useRecorder() {
+export function useRecorder(unsent?: string) {
   const isMounted = useIsMounted();
   const [attempt] = useOneAtATime();
   const running = useRef<Recording>(undefined);
   const [isRecording, setIsRecording] = useState(false);
-  const [clip, setClip] = useState<Clip>();
+  const [clip, setClip] = useState<{ uri: string; duration?: number } | undefined>(
+    unsent ? { uri: unsent } : undefined,
+  );
 
   useEffect(
     () => () => {
