@@ -3,6 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { setAudioModeAsync } from 'expo-audio';
 import { addEventListener, getLinkingURL } from 'expo-linking';
 import { addNotificationReceivedListener, getLastNotificationResponse } from 'expo-notifications';
+import { hide as hideSplash } from 'expo-splash-screen';
 import { DeviceEventEmitter } from 'react-native';
 import { GestureDetector, State } from 'react-native-gesture-handler';
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
@@ -12,14 +13,18 @@ import { toggleDrawer } from '@/core/navigation/useDrawer';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useUiStore } from '@/core/stores/useUiStore';
 
+jest.mock('expo-splash-screen', () => ({ hide: jest.fn() }));
+
 async function openDialog() {
   openModal('ConfirmModal', { message: 'Really?', onConfirm() {} });
   await screen.findByText('Really?');
 }
 
-test("starts signed out, and leaves the member's music playing", async () => {
+test("starts signed out beneath the splash, and leaves the member's music playing", async () => {
   renderApp();
+  expect(hideSplash).not.toHaveBeenCalled();
   await press("I'm already a member");
+  expect(hideSplash).toHaveBeenCalled();
   await screen.findByRole('button', { name: /Google/ });
   expect(setAudioModeAsync).toHaveBeenCalledWith({ interruptionMode: 'mixWithOthers' });
 });
