@@ -12,6 +12,7 @@ import { currentNavigationType } from '@/core/navigation/useNavigationType';
 import { resetStores } from '@/core/stores/reset';
 import { useAuthStore } from '@/core/stores/useAuthStore';
 import { useAppNotifStore } from '@/features/notifications/banners/useAppNotifStore';
+import { RootStackScreen } from '@/navigation/start';
 import { ApolloApp } from '@/shell/ApolloApp';
 
 /** This test file's own stand-in server, freshly seeded for every test. */
@@ -20,10 +21,10 @@ export const { standIn } = globalThis as unknown as { standIn: StandIn };
 // Harmless, since the app never stores its routes.
 const CALLBACK_IN_ROUTE = 'Non-serializable values were found in the navigation state';
 
-// With a cold cache, a slow machine can take longer over a screen's code than the app waits for an answer.
-const HELD_UP = 'TimeoutError';
-
 const complaints = [jest.spyOn(console, 'error'), jest.spyOn(console, 'warn')];
+
+// With a cold cache it takes a slow machine longer than the app waits for an answer. So it comes before any question.
+beforeAll(RootStackScreen.preload);
 
 beforeEach(() => useAppNotifStore.setState({ quiet: true }));
 
@@ -39,8 +40,7 @@ afterEach(async () => {
   standIn.reset();
   jest.clearAllMocks();
   // React Native and its libraries only warn of most of what they can't do.
-  const isHarmless = (line: string) => line.startsWith(CALLBACK_IN_ROUTE) || line.includes(HELD_UP);
-  expect(heard.filter((line) => !isHarmless(line))).toEqual([]);
+  expect(heard.filter((line) => !line.startsWith(CALLBACK_IN_ROUTE))).toEqual([]);
 });
 
 /** Leaves on the phone what a sign-in leaves. */

@@ -8,10 +8,7 @@ import { untilAnswered } from '@/core/client/untilAnswered';
 import { showError, showWaiting } from '@/core/toasts';
 import { meVariables } from './useMe';
 
-/**
- * For what `judgeFailure` may have to judge, and for all else that changes the same counts: one after another, since
- * the own record can't tell two changes apart.
- */
+/** For what `judgeFailure` may have to judge: one after another, since the own record can't tell two apart. */
 export const oneByOne = createQueue();
 
 const readMe = (client: ApolloClient) =>

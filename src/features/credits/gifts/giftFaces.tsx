@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { CLAIM_GIFT, GIFTS_BADGE, RECEIVED_GIFTS } from '@/api/main/credits';
 import type { ReceivedGift, SentGift } from '@/api/types';
 import { useLocale } from '@/core/language/useLocale';
-import { oneByOne } from '@/core/members/judgeFailure';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -25,13 +24,11 @@ export function ReceivedFace({ gift }: { gift: ReceivedGift }) {
   const show = () => openModal('GiftModal', { gift });
   const claim = () =>
     attempt(() =>
-      oneByOne(() =>
-        runOnBalance(
-          client,
-          CLAIM_GIFT,
-          { giftId: gift._id },
-          { refetch: [RECEIVED_GIFTS, GIFTS_BADGE], onSuccess: show },
-        ),
+      runOnBalance(
+        client,
+        CLAIM_GIFT,
+        { giftId: gift._id },
+        { refetch: [RECEIVED_GIFTS, GIFTS_BADGE], onSuccess: show },
       ),
     );
 

@@ -2,7 +2,6 @@ import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode 
 import { create } from 'zustand';
 import { ME } from '@/api/main/me';
 import { type ActionOptions, runAction } from '@/core/client/useAction';
-import { oneByOne } from '@/core/members/judgeFailure';
 import { meVariables } from '@/core/members/useMe';
 import { onReset } from '@/core/stores/reset';
 
@@ -10,13 +9,11 @@ import { onReset } from '@/core/stores/reset';
 export const useUnderWay = create<DocumentNode[]>(() => []);
 onReset(() => useUnderWay.setState([], true));
 
-/** Runs `work` in its turn, unless one for that document is under way. */
+/** Runs `work` unless one for that document is under way. */
 export async function alone(document: DocumentNode, work: () => Promise<unknown>) {
   if (useUnderWay.getState().includes(document)) return;
   useUnderWay.setState((others) => [...others, document], true);
-  await oneByOne(work).finally(() =>
-    useUnderWay.setState((all) => all.filter((other) => other !== document), true),
-  );
+  await work().finally(() => useUnderWay.setState((all) => all.filter((other) => other !== document), true));
 }
 
 /** `runAction` for what changes the balance. It runs until `ME` has been read again, also after a failure. */

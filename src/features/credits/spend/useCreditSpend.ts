@@ -1,7 +1,7 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { Me } from '@/api/types';
-import { judgeFailure } from '@/core/members/judgeFailure';
+import { judgeFailure, oneByOne } from '@/core/members/judgeFailure';
 import { currentMe, useMe } from '@/core/members/useMe';
 import { useTrack } from '@/core/members/useTrack';
 import { closeAllModals } from '@/core/navigation/dialogs';
@@ -89,6 +89,6 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
     await runOnBalance(client, document, variables, { refetch, logAs, onSuccess, onError });
   }
 
-  const spend = () => alone(document, pay);
+  const spend = () => alone(document, () => oneByOne(pay));
   return { balance: me?.account?.credits, enough: balanceOf(me) >= price, running, spend };
 }
