@@ -102,12 +102,13 @@ describe('sending', () => {
 
   test('a text that is refused after its writer has left is told in a toast', async () => {
     await openAndPoll();
-    control.lag(SEND, 300, 1);
-    control.fail(SEND, 'Refused.', 1);
+    control.lag(SEND, 60_000, 1);
     // The first holds up the second until its writer has gone.
     await write('On its way');
     await write('Believed to be sent');
     act(() => navigate('TokensScreen'));
+    control.clearFaults();
+    control.fail(SEND, 'Refused.', 1);
     await screen.findByText('Your message to jonas was not sent.');
   });
 
