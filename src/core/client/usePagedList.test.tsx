@@ -187,9 +187,10 @@ test('a refetch by others swaps all held pages at once, and what has gone leaves
   expect(drawn.slice(before).map(({ items }) => items.length)).not.toContain(5);
 
   // One that fails midway leaves the list as it is, and is asked for again whole.
-  standIn.control.lag('chats', 300, 1);
+  standIn.control.lag('chats', 60_000, 1);
   const refetched = refetchLive(client, [CHATS]);
   await waitFor(() => expect(sent('chats')).toHaveLength(5));
+  standIn.control.clearFaults();
   standIn.control.fail('chats', 'Not now.', 1);
   await act(() => refetched);
   expect(now()).toMatchObject({ loading: false, error: { message: 'Not now.' } });
