@@ -6,10 +6,18 @@ import { isRefusal } from '@/core/client/failures';
 import { watchSession } from '@/core/client/sessionLink';
 import { untilAnswered } from '@/core/client/untilAnswered';
 import { showError, showWaiting } from '@/core/toasts';
+import { watchPatience } from '@/core/watchPatience';
 import { meVariables } from './useMe';
 
+const queue = createQueue();
+
 /** For what `judgeFailure` may have to judge: one after another, since the own record can't tell two apart. */
-export const oneByOne = createQueue();
+export function oneByOne(work: () => Promise<unknown>) {
+  const stillCounts = watchPatience();
+  return queue(async () => {
+    if (stillCounts()) await work();
+  });
+}
 
 const readMe = (client: ApolloClient) =>
   client.query({

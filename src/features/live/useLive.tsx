@@ -14,6 +14,7 @@ import { watchPlace } from '@/core/navigation/watchPlace';
 import { audioPopup } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { showError, showToast, showWaiting } from '@/core/toasts';
+import { watchPatience } from '@/core/watchPatience';
 import type { Maybe } from '@/model/maybe';
 import { leaveOnServer, type LiveScreenParams, livePlace, stayOffAir, trackLeaving } from './livePlace';
 import { LiveRules } from './LiveRules';
@@ -33,8 +34,10 @@ async function enter(
   try {
     await open?.leaveAndClose();
     const stillHere = watchPlace();
+    const stillCounts = watchPatience();
     // Leaving names no stream: arriving late, it would end the new one.
     await livePlace.left;
+    if (!stillCounts()) return;
     const stream = await ask();
     if (!stream) return;
     // A late answer must not put a member on air who has gone elsewhere, nor play them a stream.

@@ -1,5 +1,15 @@
 import { memberNamed } from '@server/world/members';
-import { member, pass, passUntilSent, press, renderView, sent, signIn, standIn } from '@test/bed';
+import {
+  answersDrawn,
+  member,
+  pass,
+  passUntilSent,
+  press,
+  renderView,
+  sent,
+  signIn,
+  standIn,
+} from '@test/bed';
 import { screen, waitFor } from '@testing-library/react';
 import { closeAllModals, isModalOpen, openModal } from '@/core/navigation/dialogs';
 import { useUiStore } from '@/core/stores/useUiStore';
@@ -122,6 +132,24 @@ test('a purchase waits for the verdict on another one, which the balance could n
   expect(maya().account.credits).toBe(800);
 });
 
+test('a purchase that has waited for too long is told as failed, and never paid', async () => {
+  openModal('HotLikesModal');
+  await screen.findByText('You currently have 1000 credits.');
+  control.loseAnswer('purchaseHotLikes', 1);
+  control.failWithStatus('me', 503);
+  await press('Buy 1 Hot Likes');
+  await waitFor(() => expect(sent('purchaseHotLikes')).toHaveLength(1));
+  await closeDialogs();
+  openModal('VotesModal');
+  await press(/^Buy 20 Votes/);
+  await pass(31_000);
+  control.clearFaults();
+  await passUntilSent('me', sent('me').length + 1);
+  await screen.findByText('Please check your internet connection');
+  await answersDrawn();
+  expect([sent('addYesVotes'), maya().account.credits]).toEqual([[], 900]);
+});
+
 test('nothing is paid again beside the old balance, even in a dialog opened anew', async () => {
   openModal('HotLikesModal');
   await screen.findByText('You currently have 1000 credits.');
@@ -148,6 +176,7 @@ test('the votes dialog goes at the press; a late answer closes no other, and bri
   openModal('SpotlightModal');
   await press('Add Spotlight 300 Credits');
   await closeDialogs();
+  expect(sent('addSpotlight')).toEqual([]);
   openModal('ContentModal', { content: null });
   control.clearFaults();
   await waitFor(() => expect(events()).toHaveLength(2));
