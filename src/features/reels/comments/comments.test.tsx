@@ -64,6 +64,11 @@ test('more replies skip none and repeat none, and an own reply shows at the foot
   await press('Delete comment');
   await screen.findByText('7 replies');
   expect(screen.queryByText('Mine')).toBeNull();
+
+  control.loseAnswer('addReelComment', 1);
+  await press('Reply');
+  await write('Write a reply', 'Unanswered');
+  await screen.findByText('8 replies');
 });
 
 test('a refused comment keeps its text; sent again it shows, beside fresh texts, and can be deleted', async () => {

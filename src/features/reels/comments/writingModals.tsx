@@ -6,7 +6,7 @@ import { runAction } from '@/core/client/useAction';
 import { useMe } from '@/core/members/useMe';
 import { useTrack } from '@/core/members/useTrack';
 import { useClose } from '@/core/navigation/useClose';
-import { showToast } from '@/core/toasts';
+import { showError, showToast } from '@/core/toasts';
 import { WritingDialog } from '@/ui/dialogs/WritingDialog';
 import { PHOTO_NEEDED } from './texts';
 
@@ -58,9 +58,15 @@ export function ReplyModal({ comment, commentType, reloadComment }: ReplyProps) 
     track('comment_reply_added');
   }
 
+  /** It may have been stored all the same, and would be written again. */
+  function onError(error: unknown) {
+    showError(error);
+    reloadComment();
+  }
+
   function send(text: string) {
     const args = { text, type: 'COMMENT', parentId: comment._id, rootId: comment.rootId } as const;
-    const options = { success: 'You added a reply to the comment.', onSuccess } as const;
+    const options = { success: 'You added a reply to the comment.', onSuccess, onError } as const;
     return commentType === 'POST'
       ? runAction(client, NEW_COMMENT, { args }, options)
       : runAction(client, ADD_REEL_COMMENT, { args }, options);
