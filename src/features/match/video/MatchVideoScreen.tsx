@@ -48,7 +48,7 @@ export function MatchVideoScreen() {
   const { colors } = useTheme();
   const { data, error, refetch } = useQuery(ME_MATCH_VIDEO);
   const { video, status: pickStatus, failures, selectVideo, removeVideo } = usePickedVideo();
-  const { handlePublish, uploading, uploadError, handleDelete } = useOwnMatchVideo(video);
+  const { handlePublish, uploading, uploadError, handleDelete } = useOwnMatchVideo(video, removeVideo);
   const refreshControl = useRefresh(() => refetch());
   const status = uploading ? 'Uploading...' : pickStatus;
   useProfilePhotoFirst();

@@ -67,6 +67,16 @@ describe('the own match video', () => {
     await screen.findByText('You added a new match video!');
   });
 
+  test('is picked anew after the deletion of one of which only the answer got lost', async () => {
+    await open('MatchVideoScreen');
+    await pick();
+    control.loseAnswer('storage', 1);
+    await press('Publish');
+    await waitFor(() => expect(shownVideo()).toContain(heldVideos()[0]?.path));
+    await press('Remove video');
+    await screen.findByText('Select video');
+  });
+
   test('needs a profile photo first', async () => {
     jonas().profilePhotoUploadId = undefined;
     await open('MatchVideoScreen');

@@ -11,7 +11,7 @@ import { translateIfKnown } from '@/model/translate';
 import { useVideoAdded } from './useVideoAdded';
 
 /** Publishing a picked video as the member's match video, and deleting that. */
-export function useOwnMatchVideo(picked: MediaData | undefined) {
+export function useOwnMatchVideo(picked: MediaData | undefined, removePicked: () => void) {
   const [uploadError, setUploadError] = useState<unknown>();
   const onUploadSuccess = useVideoAdded('added_new_match_video');
   const { upload, loading: uploading } = useMediaUpload('matchVideo', onUploadError);
@@ -31,6 +31,8 @@ export function useOwnMatchVideo(picked: MediaData | undefined) {
 
   const [deleteVideo] = useAction(DELETE_MATCH_VIDEO, {
     success: 'Match video deleted.',
+    // It may be the picked one, of which only the answer got lost: the next try would take it for stored.
+    onSuccess: removePicked,
     refetch: [ME_MATCH_VIDEO],
     awaitRefetch: true,
     logAs: 'DELETE_MATCH_VIDEO',
