@@ -32,8 +32,8 @@ export function isOnce(document: DocumentNode) {
 }
 
 /**
- * Marks an operation that stores a choice, which the member may change at once. Each waits for the one before:
- * re-sent after a lost answer, the older choice would overwrite the newer.
+ * Marks an operation that stores a choice, which the member may change at once. Each waits for those before that set
+ * the same field: re-sent after a lost answer, the older choice would overwrite the newer.
  */
 export function inTurn<Document extends DocumentNode>(document: Document) {
   sentInTurn.add(nameOf(document));

@@ -1,4 +1,4 @@
-import { ApolloLink, type DocumentNode } from '@apollo/client';
+import { ApolloLink, type DocumentNode, type OperationVariables } from '@apollo/client';
 import { Observable } from 'rxjs';
 import { isInTurn, nameOf } from '@/api/services';
 
@@ -8,14 +8,31 @@ export class SessionEnded extends Error {
   }
 }
 
-type Request = { operationName?: string; ended: Promise<void>; cutOff: () => void };
+type Request = {
+  operationName?: string;
+  variables: OperationVariables;
+  ended: Promise<void>;
+  cutOff: () => void;
+};
 
 const underWay = new Set<Request>();
 let session = 0;
 
-const endOf = (operationName: string | undefined) =>
+const isGroup = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Whether both set a field in common: each of the account's settings is sent alone. */
+function overlap(one: unknown, other: unknown): boolean {
+  if (!isGroup(one) || !isGroup(other)) return true;
+  return Object.keys(one).some((name) => name in other && overlap(one[name], other[name]));
+}
+
+/** With `variables`, of those requests only that set one of the same fields. */
+const endOf = (operationName: string | undefined, variables?: OperationVariables) =>
   Promise.all(
-    [...underWay].filter((request) => request.operationName === operationName).map(({ ended }) => ended),
+    [...underWay]
+      .filter((request) => request.operationName === operationName && overlap(request.variables, variables))
+      .map(({ ended }) => ended),
   );
 
 /** Cuts off every request: no answer reaches the next member, and nothing is re-sent in their name. */
@@ -46,9 +63,11 @@ export async function awaitAnswers() {
 export const sessionLink = new ApolloLink(
   (operation, forward) =>
     new Observable((caller) => {
-      const before = endOf(operation.operationName);
+      const { operationName, variables } = operation;
+      const before = endOf(operationName, variables);
       const request = {
-        operationName: operation.operationName,
+        operationName,
+        variables,
         ended: new Promise<void>((resolve) => caller.add(() => resolve())),
         cutOff: () => caller.error(new SessionEnded()),
       };

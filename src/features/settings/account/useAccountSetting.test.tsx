@@ -47,11 +47,14 @@ test('a refused flip is told, and stays on its own switch only', async () => {
   expect(positions()).toEqual([true, false, true]);
 });
 
-test('a flip back within the second holds, also when the answer to the first got lost', async () => {
+test('a flip back within the second holds, also when the answer to the first got lost, and keeps no other waiting', async () => {
   standIn.control.loseAnswer('updateSettings', 1);
   await flip('here');
   await flip('here');
-  await passUntilSent('updateSettings', 3);
-  const flips = [true, true, false].map((email) => ({ settings: { notifications: { matches: { email } } } }));
-  expect(sent('updateSettings').map(({ variables }) => variables)).toEqual(flips);
+  await flip('neighbour');
+  await passUntilSent('updateSettings', 4);
+  const flips = [{ email: true }, { push: false }, { email: true }, { email: false }];
+  expect(sent('updateSettings').map(({ variables }) => variables)).toEqual(
+    flips.map((matches) => ({ settings: { notifications: { matches } } })),
+  );
 });
