@@ -18,12 +18,6 @@ type Props = Pick<ListProps<unknown>, 'header' | 'reload'> & {
   subtitleOf?: (kind: DiscoverCardType) => string | undefined;
 };
 
-/** Where a card isn't drawn, the rest close up. */
-function closedUp(pairs: CardPair[]) {
-  const kinds = pairs.flat();
-  return kinds.flatMap((_, place) => (place % 2 ? [] : [kinds.slice(place, place + 2)]));
-}
-
 /** Cards of the catalogue, two by two. */
 export function CardGrid({
   pairs,
@@ -41,7 +35,7 @@ export function CardGrid({
     <List
       {...list}
       testID="cards"
-      items={closedUp(pairs)}
+      items={pairs}
       keyOf={(kinds) => kinds.join()}
       gap={rowGap}
       renderItem={(kinds) => (

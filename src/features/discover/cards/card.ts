@@ -9,7 +9,6 @@ export type Card = {
   subtitle?: TextKey;
   /** The function gets the member's own gender. */
   picture: number | ((gender: Gender) => number);
-  /** A card that leads nowhere yet is not drawn. */
   tap: Tap;
   haptic?: false;
   Corner?: ComponentType;
