@@ -8,7 +8,7 @@ import { useUser } from '@/core/members/useUser';
 import { Pending } from '@/ui/feedback/Pending';
 import { refetchLive } from './refetch';
 import { cutOffRequests } from './sessionLink';
-import { useAction } from './useAction';
+import { runAction, useAction } from './useAction';
 import { useAnswer } from './useAnswer';
 
 const { control } = standIn;
@@ -54,6 +54,15 @@ describe('useAction', () => {
 
     await member.click(await screen.findByText('Save'));
     expect(await screen.findByText('Meet idea added!')).toBeInTheDocument();
+  });
+
+  test('refetches nothing once the sign-in has ended', async () => {
+    const client = renderView(<Rename onSuccess={() => {}} />);
+    await waitFor(() => expect(sent('meProfile')).toHaveLength(1));
+    control.fail('updateProfile', 'Not today.', 1);
+    const options = { refetch: [ME_PROFILE], awaitRefetch: true, onError: cutOffRequests };
+    await runAction(client, UPDATE_PROFILE, { profile: {} }, options);
+    expect(sent('meProfile')).toHaveLength(1);
   });
 });
 

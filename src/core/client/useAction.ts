@@ -5,7 +5,7 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 import { appLogger } from '@/device/log';
 import type { TextKey } from '@/model/translate';
 import { refetchLive } from './refetch';
-import { SessionEnded } from './sessionLink';
+import { SessionEnded, watchSession } from './sessionLink';
 
 export type ActionOptions<Data> = {
   /** The text of the success toast. */
@@ -42,6 +42,7 @@ export async function runAction<Data, Variables extends OperationVariables>(
     onError = showError,
   }: ActionOptions<NoInfer<Data>> = {},
 ) {
+  const sessionLasts = watchSession();
   try {
     const { data } = await client.mutate<Data, OperationVariables>({
       mutation,
@@ -59,6 +60,8 @@ export async function runAction<Data, Variables extends OperationVariables>(
     if (error instanceof SessionEnded) return undefined;
     if (logAs) appLogger.error(logAs, error);
     await onError(error);
+    // Asked without a token, the server would end the next sign-in too.
+    if (!sessionLasts()) return undefined;
     // It may have been done all the same: only the answer was lost, or a refusal came because of a try before.
     const refetched = refetchLive(client, [...refetch, ...recheck]);
     if (awaitRefetch) await refetched;
