@@ -1,22 +1,25 @@
 import type { ApolloClient } from '@apollo/client';
 import { ME } from '@/api/main/me';
 import type { Me } from '@/api/types';
-import { createQueue } from '@/core/client/createQueue';
+import { awaitTurn } from '@/core/awaitTurn';
 import { isRefusal } from '@/core/client/failures';
 import { watchSession } from '@/core/client/sessionLink';
 import { untilAnswered } from '@/core/client/untilAnswered';
+import { onReset } from '@/core/stores/reset';
 import { showError, showWaiting } from '@/core/toasts';
-import { watchPatience } from '@/core/watchPatience';
 import { meVariables } from './useMe';
 
-const queue = createQueue();
+let underWay: Promise<unknown> = Promise.resolve();
+onReset(() => void (underWay = Promise.resolve()));
 
 /** For what `judgeFailure` may have to judge: one after another, since the own record can't tell two apart. */
 export function oneByOne(work: () => Promise<unknown>) {
-  const stillCounts = watchPatience();
-  return queue(async () => {
-    if (stillCounts()) await work();
-  });
+  const sessionLasts = watchSession();
+  const others = underWay;
+  const done = awaitTurn(others).then((inTime) => (inTime && sessionLasts() ? work() : undefined));
+  // The others may outlast this one, which gives up.
+  underWay = Promise.allSettled([others, done]);
+  return done;
 }
 
 const readMe = (client: ApolloClient) =>

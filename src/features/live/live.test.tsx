@@ -98,15 +98,29 @@ describe('the host', () => {
     await waitFor(() => expect(sent('stopStreamIoLive')).toHaveLength(1));
   });
 
-  test('goes off air where the answer to the start got lost, however long the network stays away', async () => {
+  test('goes off air where the answer to the start got lost, however long that takes, and no other start waits for it', async () => {
     await open('/discover');
     await press('Start live stream');
     control.loseAnswer('hostStreamIoLive', 1);
-    control.failWithStatus('stopStreamIoLive', 503, 4);
+    control.failWithStatus('stopStreamIoLive', 503);
     await choose('Confirm');
     await waitFor(() => expect(named('maya').sendingLive).toBe(true));
-    await passUntilSent('stopStreamIoLive', 5);
+
+    await press('Start live stream');
+    await choose('Confirm');
+    await screen.findByText('Connecting...');
+    await pass(31_000);
+    await screen.findByText('Please check your internet connection');
+
+    await press('Start live stream');
+    await choose('Confirm');
+    await screen.findByText('Connecting...');
+    navigate('FeedbackScreen');
+    control.clearFaults();
+    await passUntilSent('stopStreamIoLive', sent('stopStreamIoLive').length + 1);
     await waitFor(() => expect(named('maya').sendingLive).toBe(false));
+    await waitFor(() => expect(screen.queryByText('Connecting...')).toBeNull());
+    expect(sent('hostStreamIoLive')).toHaveLength(1);
   });
 
   test('frees the camera at a sign-out', async () => {

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { ME } from '@/api/main/me';
 import { HOST_STREAMIO_LIVE, JOIN_STREAMIO_LIVE } from '@/api/media';
+import { awaitTurn } from '@/core/awaitTurn';
 import { isRefusal } from '@/core/client/failures';
 import { outlastRequests } from '@/core/client/sessionLink';
 import { runAction } from '@/core/client/useAction';
@@ -14,7 +15,6 @@ import { watchPlace } from '@/core/navigation/watchPlace';
 import { audioPopup } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
 import { showError, showToast, showWaiting } from '@/core/toasts';
-import { watchPatience } from '@/core/watchPatience';
 import type { Maybe } from '@/model/maybe';
 import { leaveOnServer, type LiveScreenParams, livePlace, stayOffAir, trackLeaving } from './livePlace';
 import { LiveRules } from './LiveRules';
@@ -34,10 +34,8 @@ async function enter(
   try {
     await open?.leaveAndClose();
     const stillHere = watchPlace();
-    const stillCounts = watchPatience();
     // Leaving names no stream: arriving late, it would end the new one.
-    await livePlace.left;
-    if (!stillCounts()) return;
+    if (!(await awaitTurn(livePlace.left)) || !stillHere()) return;
     const stream = await ask();
     if (!stream) return;
     // A late answer must not put a member on air who has gone elsewhere, nor play them a stream.

@@ -126,6 +126,7 @@ test('a purchase waits for the verdict on another one, which the balance could n
   await closeDialogs();
   openModal('VotesModal');
   await press(/^Buy 20 Votes/);
+  expect(isModalOpen('VotesModal')).toBe(false);
   await passUntilSent('me', 6);
   await screen.findByText('Hot Likes purchased!');
   await screen.findByText(/added 20 more/);
@@ -143,23 +144,37 @@ test('a purchase that has waited for too long is told as failed, and never paid'
   openModal('VotesModal');
   await press(/^Buy 20 Votes/);
   await pass(31_000);
+  await screen.findByText('Please check your internet connection');
   control.clearFaults();
   await passUntilSent('me', sent('me').length + 1);
-  await screen.findByText('Please check your internet connection');
   await answersDrawn();
   expect([sent('addYesVotes'), maya().account.credits]).toEqual([[], 900]);
+});
+
+test('a purchase that waits for the last credits is refused, and that is told', async () => {
+  control.setCredits('maya', 350);
+  control.lag('boostProfile', 60_000);
+  openModal('BoostModal');
+  await press(BOOST);
+  openModal('SpotlightModal');
+  await press('Add Spotlight 300 Credits');
+  await closeDialogs();
+  control.clearFaults();
+  await screen.findByText('You do not have enough credits.');
 });
 
 test('nothing is paid again beside the old balance, even in a dialog opened anew', async () => {
   openModal('HotLikesModal');
   await screen.findByText('You currently have 1000 credits.');
-  control.lag('me', 60_000);
+  control.failWithStatus('me', 503);
   await press('Buy 1 Hot Likes');
   await screen.findByText('Hot Likes purchased!');
+  await passUntilSent('me', 5);
 
   openModal('HotLikesModal');
   await press('Buy 1 Hot Likes');
   control.clearFaults();
+  await passUntilSent('me', sent('me').length + 1);
   await screen.findByText('You currently have 900 credits.');
   await screen.findByText('Buy 1 Hot Likes');
   expect(maya().account.credits).toBe(900);

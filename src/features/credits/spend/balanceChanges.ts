@@ -1,6 +1,7 @@
 import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { create } from 'zustand';
 import { ME } from '@/api/main/me';
+import { untilAnswered } from '@/core/client/untilAnswered';
 import { type ActionOptions, runAction } from '@/core/client/useAction';
 import { meVariables } from '@/core/members/useMe';
 import { onReset } from '@/core/stores/reset';
@@ -25,7 +26,10 @@ export async function runOnBalance<Data, Variables extends OperationVariables>(
 ) {
   const refetch = [ME, ...(options.refetch ?? [])];
   // Only live queries are refetched, and the view that reads the balance may close before the answer.
-  const balance = client.watchQuery({ query: ME, variables: meVariables }).subscribe({});
+  const balance = client.watchQuery({ query: ME, variables: meVariables });
+  const watching = balance.subscribe({});
   await runAction(client, document, variables, { ...options, refetch, awaitRefetch: true });
-  balance.unsubscribe();
+  // Beside an old balance, nobody could judge the next purchase.
+  if (balance.getCurrentResult().error) await untilAnswered(() => balance.refetch());
+  watching.unsubscribe();
 }

@@ -81,14 +81,19 @@ export function useCreditSpend<Data, Variables extends OperationVariables>(
 
   async function pay() {
     const before = balanceOf(currentMe(client));
-    if (before < price) return;
     const wasDone = (now: Me) => balanceOf(now) < before;
     const onError = (error: unknown) =>
       judgeFailure(client, error, { wasDone, onSuccess, onFailure: tellFailure });
-    if (closes === 'dialogsAtOnce') closeAllModals();
     await runOnBalance(client, document, variables, { refetch, logAs, onSuccess, onError });
   }
 
-  const spend = () => alone(document, () => oneByOne(pay));
+  async function spend() {
+    if (balanceOf(currentMe(client)) < price) return;
+    await alone(document, () => {
+      if (closes === 'dialogsAtOnce') closeAllModals();
+      return oneByOne(pay);
+    });
+  }
+
   return { balance: me?.account?.credits, enough: balanceOf(me) >= price, running, spend };
 }
