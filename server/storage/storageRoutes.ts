@@ -25,7 +25,7 @@ async function readForm(request: IncomingMessage) {
 async function store({ world }: Call, parts: Part[]) {
   const key = String(parts.find(([name]) => name === 'key')?.[1]);
   const target = world.storage.targets.get(key);
-  if (!target) throw new HttpError(403, 'This upload target is unknown or has been used.');
+  if (!target) throw new HttpError(403, 'This upload target is unknown.');
   if (world.clock.isPast(target.expires)) throw new HttpError(403, 'This upload target has expired.');
 
   const [name, file] = parts.pop() ?? [];
@@ -39,8 +39,10 @@ async function store({ world }: Call, parts: Part[]) {
   if (file.size !== target.size) throw new HttpError(400, 'The file is not of the announced size.');
   if (file.type !== target.contentType) throw new HttpError(400, 'The file is not of the announced type.');
 
-  world.storage.targets.delete(key);
-  await target.receive({ type: file.type, body: Buffer.from(await file.arrayBuffer()) });
+  target.received ??= file
+    .arrayBuffer()
+    .then((content) => target.receive({ type: file.type, body: Buffer.from(content) }));
+  await target.received;
 }
 
 async function post(call: Call): Promise<Reply> {
@@ -49,8 +51,8 @@ async function post(call: Call): Promise<Reply> {
   if (mishap?.kind === 'error') return text(mishap.message, 400);
   if (mishap?.kind === 'status') return text(mishap.text ?? '', mishap.status);
 
-  await store(call, parts);
-  if (mishap?.kind === 'lag') await call.traffic.hold(mishap);
+  // A refusal can be late too.
+  await store(call, parts).finally(() => mishap?.kind === 'lag' && call.traffic.hold(mishap));
   return mishap?.kind === 'lose' ? { ...text('Stored.'), lost: true } : { status: 204 };
 }
 

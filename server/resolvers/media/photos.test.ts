@@ -82,10 +82,10 @@ test('the storage takes only the form that was signed', async () => {
   assert.equal((await photosOf('maya')).length, 3);
 });
 
-test('a target serves once, and not for long', async () => {
+test('a target keeps one file however often that is posted, and not for long', async () => {
   const [raced, late] = [await targetFor('maya'), await targetFor('maya')];
-  const answers = await Promise.all([post(raced), post(raced)]);
-  assert.deepEqual(answers.toSorted(), ['204', '403 This upload target is unknown or has been used.']);
+  assert.deepEqual(await Promise.all([post(raced), post(raced)]), ['204', '204']);
+  assert.equal((await photosOf('maya')).length, 4);
   server.control.moveClock(16 * 60);
   assert.equal(await post(late), '403 This upload target has expired.');
 });

@@ -16,6 +16,8 @@ export type Target = {
   size: number;
   expires: Date;
   receive(file: StoredFile): Promise<void>;
+  /** Since the first post: until the target expires the file may be posted again, and is kept once. */
+  received?: Promise<void>;
 };
 
 export type Storage = {

@@ -15,6 +15,7 @@ import {
   usePickImageLibrary,
   usePickVideoLibrary,
 } from '@/features/media/pickers/usePickers';
+import { failedFile } from '@/features/media/upload/unsentFiles';
 import { UploadDialog, type UploadDialogHead } from '@/features/media/upload/UploadDialog';
 import { useMediaUpload } from '@/features/media/upload/useMediaUpload';
 import { Button } from '@/ui/controls/Button';
@@ -42,7 +43,11 @@ function useAttachmentSources(chatId: string) {
   const library = usePickImageLibrary();
   const camera = usePickImageCamera();
   const videos = usePickVideoLibrary();
-  const { upload, loading, validateError, uploadError, unsent } = useMediaUpload('attachment');
+  const { upload, loading, validateError, uploadError, unsent } = useMediaUpload(
+    'attachment',
+    undefined,
+    failedFile('attachment', { chatId }),
+  );
 
   async function send(media: MediaData) {
     if (!(await upload(media, { chatId }))) return;

@@ -76,10 +76,36 @@ test('a refused photo is sent again as the same message, processed and then show
   expect(screen.queryByText('Processing...')).toBeNull();
 });
 
+test('a photo that fails after its dialog was closed stands in the next one, and is sent as the same message', async () => {
+  await openChat(chatWith('jonas'));
+  willPick('Us.PNG');
+  standIn.control.lag('sendMessageToChat', 60_000);
+  await press('Photo or video');
+  await press('Image from library');
+  await waitFor(() => expect(screen.queryByText('Image from library')).toBeNull());
+  await member.keyboard('{Escape}');
+  await waitFor(() => expect(isModalOpen('MessageAttachmentModal')).toBe(false));
+  standIn.control.clearFaults();
+  standIn.control.answerUploads(500, 'The storage is full.', 1);
+  await screen.findByText('The storage is full.');
+
+  await press('Photo or video');
+  await press('Retry');
+  await waitFor(() => expect(isModalOpen('MessageAttachmentModal')).toBe(false));
+  const tries = sent('sendMessageToChat').map(({ variables }) => JSON.stringify(variables));
+  expect([tries.length, new Set(tries).size]).toEqual([2, 1]);
+});
+
 test.each([
   ['a lost answer of the storage', 'only the file', [1, 1], () => standIn.control.loseAnswer('storage', 1)],
   ['a full storage', 'the same message', [2, 1], () => standIn.control.answerUploads(500, 'Full.', 1)],
   ['an expired target', 'a new message', [2, 2], () => standIn.control.answerUploads(403, 'Expired.', 1)],
+  [
+    'a full storage and then an expired target',
+    'a new message',
+    [3, 2],
+    () => [500, 403].forEach((status) => standIn.control.answerUploads(status, 'No.', 1)),
+  ],
   ['an answer without a target', 'a new message', [2, 2], () => standIn.control.thin('sendMessageToChat', 1)],
 ])('after %s, the next try sends %s', async (_, __, counts, arrange) => {
   arrange();

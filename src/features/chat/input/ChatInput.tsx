@@ -36,7 +36,7 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
   const [text, setText] = useDraft(chat._id);
   const [focused, setFocused] = useState(false);
   const [barHeight, setBarHeight] = useState(0);
-  const { sendAudio, loading, unsent } = useSendAudio();
+  const { sendAudio, loading } = useSendAudio();
   const { handleVideoCall } = useChatCall(chat._id, user);
   const coaching = useUiStore('aiChatCoach');
   const thumbSeen = usePassed(THUMB_SEEN_AFTER);
@@ -69,7 +69,6 @@ export function ChatInput({ chat, user, addUnsent, onFocus, toggleTranslation }:
             chat={chat}
             toggleTranslation={toggleTranslation}
             sendingAudio={loading}
-            unsentAudio={unsent}
             audioModalCallback={(uri) => sendAudio(uri, chat)}
             handleVideoCall={handleVideoCall}
           />

@@ -8,6 +8,7 @@ import type { Chat } from '@/api/types';
 import { openModal } from '@/core/navigation/dialogs';
 import { audioClick3 } from '@/core/sounds';
 import { useTheme } from '@/core/theme/useTheme';
+import { failedFile } from '@/features/media/upload/unsentFiles';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { BarButton, barPlace } from './BarButton';
 
@@ -15,7 +16,6 @@ type Props = {
   chat: Chat;
   toggleTranslation: () => void;
   sendingAudio: boolean;
-  unsentAudio: string | undefined;
   audioModalCallback: (uri: string) => Promise<boolean | undefined>;
   handleVideoCall: () => void;
 };
@@ -25,7 +25,6 @@ export function ChatTools({
   chat,
   toggleTranslation,
   sendingAudio,
-  unsentAudio,
   audioModalCallback,
   handleVideoCall,
 }: Props) {
@@ -37,7 +36,8 @@ export function ChatTools({
   }
 
   function handleVoice() {
-    openModal('AudioModal', { chat, unsent: unsentAudio, callback: audioModalCallback });
+    const unsent = failedFile('voiceMessage', { chatId: chat._id })?.media.uri;
+    openModal('AudioModal', { chat, unsent, callback: audioModalCallback });
     audioClick3();
   }
 

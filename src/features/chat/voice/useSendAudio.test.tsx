@@ -1,8 +1,9 @@
 import { member, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { chatWith, openChat } from '@test/chats';
 import { fileOf } from '@test/picks';
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { isModalOpen } from '@/core/navigation/dialogs';
+import { goBack, navigate } from '@/core/navigation/routes';
 import { recordSound } from '@/device/media/audio/recordSound';
 import { productAnalytics } from '@/device/telemetry/productAnalytics';
 import { Button } from '@/ui/controls/Button';
@@ -47,25 +48,35 @@ test.each<[string, string, string, () => void]>([
   expect(events()).toEqual([]);
 });
 
-test('a clip that fails after its dialog was closed stands in the next one, and is sent as the same message', async () => {
+async function record() {
   const clip = { uri: fileOf('hello'), duration: 2000 };
   jest.mocked(recordSound).mockResolvedValue({ stop: async () => clip, discard: async () => {} });
-  await openChat(chatWith('jonas'));
   await press('Voice message');
   await press('Tap to Record');
   await press(/^Recording/);
-  control.lag('sendMessageToChat', 60_000);
   await press('Send');
+}
+const enterChat = (username: string) => act(() => navigate('ChatScreen', { chatId: chatWith(username)._id }));
+
+test('a clip that fails after its chat was left waits there, and is sent as the same message', async () => {
+  await openChat(chatWith('jonas'));
+  control.lag('sendMessageToChat', 60_000);
+  await record();
   await screen.findByText('Uploading...');
   await member.keyboard('{Escape}');
   await waitFor(() => expect(screen.queryByText('Uploading...')).toBeNull());
+  act(goBack);
   control.clearFaults();
   control.answerUploads(500, 'Full.', 1);
   await screen.findByText('Full.');
 
+  enterChat('nora');
+  await record();
+  await waitFor(() => expect(isModalOpen('AudioModal')).toBe(false));
+  enterChat('jonas');
   await press('Voice message');
   await press('Send');
   await waitFor(() => expect(isModalOpen('AudioModal')).toBe(false));
-  const tries = sent('sendMessageToChat').map(({ variables }) => JSON.stringify(variables));
-  expect([tries.length, new Set(tries).size]).toEqual([2, 1]);
+  const [first, , last] = sent('sendMessageToChat').map(({ variables }) => variables);
+  expect(last).toEqual(first);
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTrack } from '@/core/members/useTrack';
 import { audioMessage } from '@/core/sounds';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -9,13 +8,9 @@ export function useSendAudio() {
   const track = useTrack();
   const uploadClip = useClipUpload('voiceMessage');
   const [attempt, loading] = useOneAtATime();
-  /** The last clip, where it has not gone: its dialog may have been closed before that was known. */
-  const [unsent, setUnsent] = useState<string>();
 
   async function send(uri: string, chatId: string) {
-    const sent = Boolean(await uploadClip(uri, { chatId }));
-    setUnsent(sent ? undefined : uri);
-    if (!sent) return false;
+    if (!(await uploadClip(uri, { chatId }))) return false;
     audioMessage();
     track('message_audio_sent');
     return true;
@@ -23,5 +18,5 @@ export function useSendAudio() {
 
   /** Tells whether the clip has gone. */
   const sendAudio = (uri: string, chat: { _id: string }) => attempt(() => send(uri, chat._id));
-  return { sendAudio, loading, unsent };
+  return { sendAudio, loading };
 }

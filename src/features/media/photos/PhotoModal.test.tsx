@@ -1,6 +1,6 @@
 import { inAlbum } from '@server/world/media/media';
 import { memberNamed } from '@server/world/members';
-import { member, press, renderView, sent, signIn, standIn } from '@test/bed';
+import { answersDrawn, member, press, renderView, sent, signIn, standIn } from '@test/bed';
 import { PNG, willPick } from '@test/picks';
 import { screen, waitFor } from '@testing-library/react';
 import { isModalOpen, openModal } from '@/core/navigation/dialogs';
@@ -60,14 +60,22 @@ test.each<[string, string, () => void]>([
   expect([sent('setProfileImage'), events()]).toEqual([[], []]);
 });
 
-test('a photo of which only the answer got lost is stored no second time', async () => {
+test.each([
+  ['stored no second time', 0, 1],
+  ['sent anew once its target has expired', 16, 2],
+])('a photo of which only the answer got lost is %s', async (_, minutes, times) => {
   const stored = () => inAlbum(world.photos, maya(), 'public').length;
   const before = stored();
   control.loseAnswer('storage', 1);
   await upload('public');
+  await screen.findByText('Retry');
+  control.answerUploads(503, 'Busy.', 1);
+  await press('Retry');
+  await screen.findByText('Busy.');
+  control.moveClock(minutes * 60);
   await press('Retry');
   await waitFor(() => expect(isModalOpen('PhotoModal')).toBe(false));
-  expect(stored()).toBe(before + 1);
+  expect(stored()).toBe(before + times);
 });
 
 test("a stored photo that can't become the profile photo is told, and still counted", async () => {
@@ -110,4 +118,17 @@ test('an upload that outlasts its sign-in changes nothing in the next one', asyn
   control.clearFaults();
   await screen.findByText('Image from library');
   expect([sent('setProfileImage'), events()]).toEqual([[], []]);
+});
+
+test('a photo whose target has expired is not sent anew in the name of the next member', async () => {
+  control.loseAnswer('storage', 1);
+  await upload('private');
+  await screen.findByText('Retry');
+  control.moveClock(16 * 60);
+  control.lag('storage', 60_000);
+  await press('Retry');
+  await signIn('jonas');
+  control.clearFaults();
+  await answersDrawn();
+  expect(sent('uploadPrivatePhoto')).toHaveLength(1);
 });

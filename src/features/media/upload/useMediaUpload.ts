@@ -7,22 +7,26 @@ import { useIsMounted } from '@/core/useIsMounted';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import type { MediaData } from '@/features/media/mediaData';
 import { checkMedia } from './checkMedia';
+import { type BeforePost, sendFile } from './sendFile';
+import type { UnsentFile } from './unsentFiles';
 import { type UploadDetails, type UploadKind, uploadKinds } from './uploadKinds';
-import { type BeforePost, useSendFile } from './useSendFile';
 
 /**
  * Checks a file, asks for its target and posts it. Its owner shows the last failure of each sort, and a way to send
  * the `unsent` file again; one with no place for that gives `tell`, which then gets every failure (a failed check as
- * its text).
+ * its text). It may begin with an `earlier` file that has failed.
  */
-export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (failure: unknown) => void) {
+export function useMediaUpload<Kind extends UploadKind>(
+  kind: Kind,
+  tell?: (failure: unknown) => void,
+  earlier?: UnsentFile<Kind>,
+) {
   const client = useApolloClient();
-  const send = useSendFile(kind);
   const isMounted = useIsMounted();
   const [attempt, loading] = useOneAtATime();
   const [validateError, setValidateError] = useState<string | null>(null);
-  const [uploadError, setUploadError] = useState<unknown>(null);
-  const [unsent, setUnsent] = useState<MediaData>();
+  const [uploadError, setUploadError] = useState<unknown>(earlier?.failure);
+  const [unsent, setUnsent] = useState(earlier?.media);
 
   /** An upload outlasts a closed dialog, and then a toast tells of its failure. */
   const keep = (error: unknown) => (isMounted() ? setUploadError(error) : showError(error));
@@ -36,7 +40,7 @@ export function useMediaUpload<Kind extends UploadKind>(kind: Kind, tell?: (fail
     return attempt(async () => {
       setUnsent(undefined);
       try {
-        const id = await send(media, details, beforePost);
+        const id = await sendFile(client, kind, media, details, beforePost);
         setUploadError(null);
         return sessionLasts() ? id : undefined;
       } catch (error) {

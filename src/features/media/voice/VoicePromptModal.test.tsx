@@ -60,3 +60,22 @@ test('an upload that ends after its dialog was left is listed, and closes no oth
   await screen.findByLabelText('Delete voice recording');
   expect(isModalOpen('NameModal')).toBe(true);
 });
+
+test('a recording that fails after its dialog was closed stands in the next one, under its question', async () => {
+  await record();
+  await press(DEFAULT_VOICE_PROMPT);
+  await press('Home to me is');
+  standIn.control.lag('uploadVoicePrompt', 60_000);
+  await press('Save');
+  await screen.findByText('Uploading...');
+  await member.keyboard('{Escape}');
+  await waitFor(() => expect(useDialogs.getState()).toEqual([]));
+  standIn.control.clearFaults();
+  standIn.control.answerUploads(500, 'Full.', 1);
+  await screen.findByText('Full.');
+
+  await press('Add: Voice recordings');
+  await press('Save');
+  await passUntilSent('uploadVoicePrompt', 2);
+  expect(sent('uploadVoicePrompt')[1]?.variables).toMatchObject({ args: { promptText: 'Home to me is' } });
+});

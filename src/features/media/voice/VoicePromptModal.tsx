@@ -4,6 +4,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { useClose } from '@/core/navigation/useClose';
 import { useTheme } from '@/core/theme/useTheme';
 import { AudioRecorder } from '@/features/media/audio/AudioRecorder';
+import { failedFile } from '@/features/media/upload/unsentFiles';
 import type { TextKey } from '@/model/translate';
 import { chooseFrom } from '@/ui/dialogs/chooseFrom';
 import { Row } from '@/ui/layout/Row';
@@ -25,7 +26,10 @@ export function VoicePromptModal() {
   const { colors } = useTheme();
   const close = useClose();
   const { upload, loading } = useUploadVoicePrompt();
-  const [question, setQuestion] = useState<TextKey>(DEFAULT_VOICE_PROMPT);
+  const [unsent] = useState(() => failedFile('voicePrompt'));
+  const [question, setQuestion] = useState<TextKey>(
+    () => voicePrompts.find((one) => one === unsent?.details.promptText) ?? DEFAULT_VOICE_PROMPT,
+  );
   const handleSelectText = () => chooseFrom(t('Options'), voicePrompts, (one) => t(one), setQuestion);
 
   return (
@@ -43,6 +47,7 @@ export function VoicePromptModal() {
         </PaperTouch>
         <AudioRecorder
           submitButtonTitle="Save"
+          unsent={unsent?.media.uri}
           loading={loading}
           callback={(uri) => upload(uri, question, close)}
         />
