@@ -39,3 +39,7 @@ export function takeUp<Kind extends UploadKind>(kind: Kind, media: MediaData, de
 }
 
 export const keep = (file: UnsentFile) => void files.unshift(file);
+
+/** For a deleted item: if its file has arrived without an answer, another try would take it for still there. */
+export const forgetFileOf = (id: string) =>
+  void (files = files.filter(({ unanswered }) => unanswered?.id !== id));

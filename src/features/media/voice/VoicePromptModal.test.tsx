@@ -79,3 +79,16 @@ test('a recording that fails after its dialog was closed stands in the next one,
   await passUntilSent('uploadVoicePrompt', 2);
   expect(sent('uploadVoicePrompt')[1]?.variables).toMatchObject({ args: { promptText: 'Home to me is' } });
 });
+
+test('a recording of which only the answer got lost is offered no more once it has been deleted', async () => {
+  await record();
+  standIn.control.loseAnswer('storage', 1);
+  await press('Save');
+  await screen.findByText('Failed to upload file');
+  closeAllModals();
+  await press('Delete voice recording');
+  await press('Confirm');
+  await waitFor(() => expect(screen.queryByLabelText('Delete voice recording')).toBeNull());
+  await press('Add: Voice recordings');
+  await screen.findByText('Tap to Record');
+});

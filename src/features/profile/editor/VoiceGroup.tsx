@@ -8,6 +8,7 @@ import { useLocale } from '@/core/language/useLocale';
 import { openModal } from '@/core/navigation/dialogs';
 import { useTheme } from '@/core/theme/useTheme';
 import { AudioPlayer } from '@/features/media/audio/AudioPlayer';
+import { forgetFileOf } from '@/features/media/upload/unsentFiles';
 import { translateIfKnown } from '@/model/translate';
 import { ErrorAlert } from '@/ui/feedback/ErrorAlert';
 import { Col } from '@/ui/layout/Col';
@@ -47,6 +48,7 @@ function Recording({ prompt: { uploadId, text, url } }: { prompt: VoicePrompt })
   const { t } = useLocale();
   const { colors } = useTheme();
   const [deleteVoicePrompt] = useAction(DELETE_VOICE_PROMPT, {
+    onSuccess: () => forgetFileOf(uploadId),
     refetch: [ME_VOICE_PROMPTS],
     logAs: 'deleteVoicePrompt onError',
   });
