@@ -11,9 +11,13 @@ function changesSignIn({ key, value }: StorageChange) {
 }
 
 /** A browser's tabs share one token: without a fresh start, this one would show one member and write as another. */
-export const followSharedSignIn = () =>
-  onStoredElsewhere((change) => {
+export function followSharedSignIn() {
+  const stop = onStoredElsewhere((change) => {
     if (!changesSignIn(change)) return;
+    // A sign-out changes two items, and Chromium's page can crash when it's reloaded while it reloads.
+    stop();
     cutOffRequests();
     restartApp();
   });
+  return stop;
+}
