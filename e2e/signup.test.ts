@@ -106,6 +106,8 @@ flow('a newcomer joins by touch, finds a match, writes and gets an answer', asyn
   const page = await openApp({ untouched: true, preloads: true, reducedMotion: 'no-preference' });
   await joinWithPhoto(page);
 
+  // The login screen bounces in anew, and its link would slip from under the finger.
+  await entrancesOver(page);
   await sendCredentials(page, ada.email, ada.password);
   await see(page, 'Please verify your email address before you sign in.');
   const mail = standIn.control.outbox.find(({ to }) => to === ada.email);
